@@ -1,0 +1,63 @@
+import type { ReactNode } from "react";
+
+import { getLocales, onUpdateLocale } from "@/platform/locales";
+import { phone } from "@/platform/phone";
+
+import { specialTexts, type TextKey, wordings } from "./texts";
+
+export type { TextKey };
+export type TextValues = Record<string, string | number>;
+export type RunSequence = ReactNode[];
+
+type Table = Record<string, string>;
+
+const PLACEHOLDER = /\{\{(\w+)\}\}/g;
+
+const specialIn = (language: "en" | "ja"): Table =>
+  Object.fromEntries(Object.entries(specialTexts).map(([key, text]) => [key, text[language]]));
+
+const translations: Record<string, Table> = {
+  en: { ...Object.fromEntries(Object.keys(wordings).map((key) => [key, key])), ...specialIn("en") },
+  ja: { ...wordings, ...specialIn("ja") },
+};
+
+function translate(key: TextKey, options?: TextValues): string {
+  const table = translations[i18n.locale] ?? translations[i18n.locale.split("-")[0] ?? ""] ?? translations.en;
+  const text = table?.[key] || translations.en?.[key] || key;
+  return options ? text.replace(PLACEHOLDER, (whole, name: string) => String(options[name] ?? whole)) : text;
+}
+
+/** Text runs and inline elements, in the order that the language puts them. */
+export function interpolateTextLink(text: string, options: Record<string, ReactNode> = {}): RunSequence {
+  // Splitting by an expression with one group yields text and names in turn.
+  return text
+    .split(PLACEHOLDER)
+    .map((piece, index) => (index % 2 ? options[piece] : piece))
+    .filter((run) => run !== "");
+}
+
+function translateWithRichTextInterpolation(key: TextKey, options?: Record<string, ReactNode>): RunSequence {
+  return interpolateTextLink(translate(key), options);
+}
+
+export const i18n = {
+  translations,
+  defaultLocale: "en",
+  fallbacks: true,
+  defaultSeparator: "|",
+  locale: getLocales()[0]?.languageTag ?? "en",
+  t: translate,
+  translate,
+  tt: translateWithRichTextInterpolation,
+};
+
+if (phone.os === "android") {
+  onUpdateLocale(({ locale }) => {
+    i18n.locale = locale.startsWith("ja") ? "ja" : "en";
+  });
+}
+
+/** Whether the phone's first preferred language is Japanese; read anew at every call. */
+export function isJapanese(): boolean {
+  return getLocales()[0]?.languageCode === "ja";
+}

@@ -1,0 +1,2 @@
+/** Merge one file for each private folder of appliance_setup/ here. */
+export const applianceSetupTexts = {} as const;

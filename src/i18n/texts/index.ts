@@ -1,0 +1,45 @@
+import { apiTexts } from "./api";
+import { appTexts } from "./app";
+import { applianceControlTexts } from "./appliance_control";
+import { applianceSetupTexts } from "./appliance_setup";
+import { automationTexts } from "./automation";
+import { blufiTexts } from "./blufi";
+import { commonTexts } from "./common";
+import { controlTexts } from "./control";
+import { energyTexts } from "./energy";
+import { energyAutomationTexts } from "./energy_automation";
+import { homesTexts } from "./homes";
+import { modelTexts } from "./model";
+import { partnerSetupTexts } from "./partner_setup";
+import { settingsTexts } from "./settings";
+import { setupTexts } from "./setup";
+import { storeTexts } from "./store";
+import { tariffsTexts } from "./tariffs";
+import { uiTexts } from "./ui";
+import { specialTexts } from "./special";
+
+/** English wording → Japanese wording. A key may stand in several files, with one Japanese text. */
+export const wordings = {
+  ...apiTexts,
+  ...appTexts,
+  ...applianceControlTexts,
+  ...applianceSetupTexts,
+  ...automationTexts,
+  ...blufiTexts,
+  ...commonTexts,
+  ...controlTexts,
+  ...energyTexts,
+  ...energyAutomationTexts,
+  ...homesTexts,
+  ...modelTexts,
+  ...partnerSetupTexts,
+  ...settingsTexts,
+  ...setupTexts,
+  ...storeTexts,
+  ...tariffsTexts,
+  ...uiTexts,
+};
+
+export { specialTexts };
+
+export type TextKey = keyof typeof wordings | keyof typeof specialTexts;

@@ -1,0 +1,1 @@
+export const modelTexts = {} as const;

@@ -1,0 +1,25 @@
+import type { Locales, PhoneLocale } from "./contract";
+
+export type { PhoneLocale };
+
+const toLocale = (languageTag: string): PhoneLocale => {
+  const { language, region } = new Intl.Locale(languageTag);
+  return { languageTag, languageCode: language, countryCode: region ?? null };
+};
+
+/** `?lang=ja` in the address goes before the browser's own list. */
+const chosen = (): string[] => {
+  const language = globalThis.location && new URLSearchParams(globalThis.location.search).get("lang");
+  return language ? [language === "ja" ? "ja-JP" : language === "en" ? "en-US" : language] : [];
+};
+
+const wanted = chosen();
+
+export const getLocales: Locales["getLocales"] = () =>
+  [...wanted, ...(globalThis.navigator?.languages ?? [])].map(toLocale);
+
+export const onUpdateLocale: Locales["onUpdateLocale"] = (listener) => {
+  const report = () => listener({ locale: getLocales()[0]?.languageTag ?? "en" });
+  globalThis.addEventListener?.("languagechange", report);
+  return () => globalThis.removeEventListener?.("languagechange", report);
+};

@@ -1,0 +1,41 @@
+import { fileURLToPath } from "node:url";
+
+import { defineConfig } from "vitest/config";
+
+const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+export default defineConfig({
+  resolve: {
+    alias: [
+      { find: /^@\//, replacement: `${at("./src")}/` },
+      { find: /^react-native$/, replacement: "react-native-web" },
+    ],
+    extensions: [".web.tsx", ".web.ts", ".tsx", ".ts", ".web.js", ".mjs", ".js", ".json"],
+    mainFields: ["browser", "module", "main"],
+  },
+  define: { __DEV__: "true" },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: "unit",
+          include: ["{src,simulator,tools}/**/*.test.{ts,tsx}"],
+          env: { TZ: "Asia/Tokyo" },
+          server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: "browser",
+          include: ["tests/browser/**/*.spec.ts"],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 4,
+          retry: 0,
+        },
+      },
+    ],
+  },
+});
