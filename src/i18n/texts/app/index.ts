@@ -1,2 +1,4 @@
+import { sharedTexts } from "./shared";
+
 /** Merge one file for each private folder of app/ here. */
-export const appTexts = {} as const;
+export const appTexts = { ...sharedTexts } as const;

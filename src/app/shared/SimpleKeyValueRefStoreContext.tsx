@@ -1,0 +1,33 @@
+import { createContext, type ReactNode, useContext, useState } from "react";
+
+export const SimpleKeyValueRefStoreContextKey = {
+  SuppressAutomationsScreenInitialLoading: "SuppressAutomationsScreenInitialLoading",
+} as const;
+
+type Key = (typeof SimpleKeyValueRefStoreContextKey)[keyof typeof SimpleKeyValueRefStoreContextKey];
+
+interface KeyValueStore {
+  setKeyValue(key: Key, value: unknown): void;
+  getValueForKey(key: Key): unknown;
+}
+
+/** Hints that one screen leaves for another; writing one redraws nothing. */
+export const SimpleKeyValueRefStoreContext = createContext<KeyValueStore>({
+  setKeyValue: () => {},
+  getValueForKey: () => undefined,
+});
+
+export const useSimpleKeyValueRefStoreContext = () => useContext(SimpleKeyValueRefStoreContext);
+
+function createKeyValueStore(): KeyValueStore {
+  const values = new Map<Key, unknown>();
+  return {
+    setKeyValue: (key, value) => void values.set(key, value),
+    getValueForKey: (key) => values.get(key),
+  };
+}
+
+export function SimpleKeyValueRefStoreContextProvider({ children }: { children: ReactNode }) {
+  const [values] = useState(createKeyValueStore);
+  return <SimpleKeyValueRefStoreContext value={values}>{children}</SimpleKeyValueRefStoreContext>;
+}

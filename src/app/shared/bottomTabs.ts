@@ -1,0 +1,14 @@
+import type { Device } from "@/model/device";
+import type { Home } from "@/model/home";
+
+/** Which tabs a home has: none before its first hub. */
+export function getBottomTabState(_home: Home, devices: readonly Device[]) {
+  const isHomeHaveDeviceAdded = devices.length > 0;
+  return {
+    isHomeHaveDeviceAdded,
+    showControlTab: isHomeHaveDeviceAdded,
+    showEnergyTab: isHomeHaveDeviceAdded ? ("all" as const) : ("none" as const),
+    showAutomationTab: isHomeHaveDeviceAdded,
+    showDiscoverTab: isHomeHaveDeviceAdded,
+  };
+}

@@ -1,0 +1,5 @@
+export {};
+
+declare module "@/navigation/params" {
+  interface ScreenParams {}
+}

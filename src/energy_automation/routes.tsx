@@ -1,0 +1,3 @@
+import type { RootRoute } from "@/navigation/rootRoutes";
+
+export const energyAutomationRoutes: RootRoute[] = [];

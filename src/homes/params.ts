@@ -1,0 +1,7 @@
+export {};
+
+declare module "@/navigation/params" {
+  interface ScreenParams {
+    RootJoinHome: ScreenTarget | undefined;
+  }
+}

@@ -1,0 +1,3 @@
+export const sharedTexts = {
+  "This part of the application is not here yet.": "この機能はまだご利用いただけません。",
+} as const;

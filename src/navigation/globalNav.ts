@@ -1,0 +1,67 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+} from "@react-navigation/native";
+
+import type { ScreenParams } from "./params";
+import { RouteName } from "./routeNames";
+
+/** The root route that holds a screen which others open by its bare name. */
+const ROOT_OF: Record<string, string> = {
+  [RouteName.JoinHome]: "RootJoinHome",
+  [RouteName.Control]: "RootTab",
+  [RouteName.UpdateEmailSent]: "RootSettings",
+};
+
+interface Target {
+  name?: string;
+  screen?: string;
+}
+
+/** Names alone: parameters can carry login tokens and invitations. */
+function describe(action: NavigationAction): string {
+  const payload = action.payload as (Target & { params?: Target }) | undefined;
+  return [action.type, payload?.name, payload?.params?.screen].filter(Boolean).join(" ");
+}
+
+const navigationRef = createNavigationContainerRef<ScreenParams>();
+let ready = false;
+
+/** Navigation for code that is not a screen: actions, links, start-up. */
+export const GlobalNav = Object.freeze({
+  navigationRef,
+
+  makeReady(): void {
+    ready = true;
+  },
+
+  isReady: (): boolean => ready,
+
+  dispatch(action: NavigationAction): void {
+    if (ready && navigationRef.current) navigationRef.current.dispatch(withRoot(action));
+    else console.error(`navigate is not ready! dispatch ${describe(action)}`);
+  },
+
+  getCurrentRouteName(): string | undefined {
+    if (ready && navigationRef.current) return navigationRef.current.getCurrentRoute()?.name;
+    console.error("getCurrentScreen is not ready! getCurrentRouteName");
+    return undefined;
+  },
+
+  getState: (): NavigationState | undefined => navigationRef.current?.getRootState(),
+
+  getLeaves: (): string[] => navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [],
+});
+
+function withRoot(action: NavigationAction): NavigationAction {
+  const { name, params } = (action.payload ?? {}) as { name?: string; params?: object };
+  const root = action.type === "NAVIGATE" && name ? ROOT_OF[name] : undefined;
+  return root ? CommonActions.navigate(root, { screen: name, params, initial: false }) : action;
+}
+
+/** Opens a screen from anywhere; a root route takes `{ screen, params }`. */
+export function openScreen<Name extends keyof ScreenParams>(name: Name, params?: ScreenParams[Name]): void {
+  GlobalNav.dispatch(CommonActions.navigate(name, params as object | undefined));
+}
