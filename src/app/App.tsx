@@ -1,5 +1,79 @@
-import { View } from "react-native";
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
 
-export function App() {
-  return <View />;
+import { AlertHost } from "@/platform/alert";
+import { incomingLinks } from "@/platform/incomingLinks";
+import { PressReportProvider, ThemeProvider } from "@/ui/bound";
+import { ActionSheetProvider } from "@/ui/sheets";
+import { CommonColors } from "@/ui/theme";
+
+import { ErrorBoundary } from "./shared/ErrorBoundary";
+import { BackKeyHandler } from "./router/BackKeyHandler";
+import { Router } from "./router/Router";
+import { setUp } from "./setUp";
+import { ForegroundState } from "./start/ForegroundState";
+import { LaunchScreen } from "./start/LaunchScreen";
+import { retryableDispatch } from "./start/retryableDispatch";
+import { prepareAccountDataIfNeed, startup } from "./start/startup";
+import { StartupGate } from "./start/StartupGate";
+import { StateResetter } from "./start/StateResetter";
+import { StreamSubscriber } from "./stream/StreamSubscriber";
+import * as watchers from "./watchers/watchers";
+
+const { store, persistor } = setUp();
+
+const start = () => retryableDispatch(startup(), { message: "called from StartupGate" });
+const refresh = () =>
+  void retryableDispatch(prepareAccountDataIfNeed(), { message: "called from ForegroundState" });
+
+function useInitialUrl(): string | null {
+  const [url, setUrl] = useState<string | null>(null);
+  useEffect(() => void incomingLinks.initialUrl().then(setUrl), []);
+  return url;
 }
+
+/** Everything that lives as long as the process stands around the start-up gate, everything of an account inside. */
+export function App() {
+  const initialUrl = useInitialUrl();
+  return (
+    <ErrorBoundary name="App">
+      <Provider store={store}>
+        <ThemeProvider>
+          <GestureHandlerRootView style={styles.root}>
+            <SafeAreaProvider>
+              <BackKeyHandler />
+              <StartupGate loading={<LaunchScreen />} persistor={persistor} startupFunc={start}>
+                <StateResetter persistor={persistor}>
+                  <StreamSubscriber>
+                    <PressReportProvider>
+                      <ActionSheetProvider>
+                        <ForegroundState onForeground={refresh}>
+                          <watchers.UserUnitChanged />
+                          <watchers.UserIdChanged />
+                          <watchers.FcmTokenChanged />
+                          <watchers.FCMMessageReceived />
+                          <watchers.ThemeChanged />
+                          <watchers.ColorSchemeChanged />
+                          <watchers.MessageFromWatchApp />
+                          <Router initialUrl={initialUrl} />
+                        </ForegroundState>
+                      </ActionSheetProvider>
+                    </PressReportProvider>
+                  </StreamSubscriber>
+                </StateResetter>
+              </StartupGate>
+              <AlertHost />
+            </SafeAreaProvider>
+          </GestureHandlerRootView>
+        </ThemeProvider>
+      </Provider>
+    </ErrorBoundary>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: CommonColors.taveloBlue.taveloBlue900 },
+});

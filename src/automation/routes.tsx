@@ -22,3 +22,6 @@ export const automationRoutes: RootRoute[] = [
     AutomationJepxNotification: NotYetStack,
   }),
 ];
+
+/** What the tab bar shows. */
+export const AutomationsTabStack = NotYetStack;

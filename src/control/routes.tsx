@@ -1,10 +1,10 @@
 import { NotYetStack } from "@/app/shared/NotYetStack";
-import { modals, type RootRoute } from "@/navigation/rootRoutes";
+import { lazyStack, modals, type RootRoute } from "@/navigation/rootRoutes";
 
 export const controlRoutes: RootRoute[] = [
   ...modals({
     RootWidgetReorder: NotYetStack,
-    RootControlAC: NotYetStack,
+    RootControlAC: lazyStack(() => import("./aircon/ControlACStackScreen")),
     RootControlIR: NotYetStack,
     RootControlTV: NotYetStack,
     RootControlLight: NotYetStack,
@@ -14,3 +14,6 @@ export const controlRoutes: RootRoute[] = [
     RootEditScene: NotYetStack,
   }),
 ];
+
+/** What the tab bar shows first, so it is not loaded on demand. */
+export { ControlStackScreen } from "./tab/ControlStackScreen";

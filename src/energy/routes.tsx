@@ -10,3 +10,6 @@ export const energyRoutes: RootRoute[] = [
     RootEnergyAll: NotYetStack,
   }),
 ];
+
+/** What the tab bar shows. */
+export const EnergyThumbnailStackScreen = NotYetStack;

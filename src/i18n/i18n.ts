@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { Children, type ReactNode } from "react";
 
 import { getLocales, onUpdateLocale } from "@/platform/locales";
 import { phone } from "@/platform/phone";
@@ -30,10 +30,9 @@ function translate(key: TextKey, options?: TextValues): string {
 /** Text runs and inline elements, in the order that the language puts them. */
 export function interpolateTextLink(text: string, options: Record<string, ReactNode> = {}): RunSequence {
   // Splitting by an expression with one group yields text and names in turn.
-  return text
-    .split(PLACEHOLDER)
-    .map((piece, index) => (index % 2 ? options[piece] : piece))
-    .filter((run) => run !== "");
+  const runs = text.split(PLACEHOLDER).map((piece, index) => (index % 2 ? options[piece] : piece));
+  // `toArray` gives the elements the keys that a list of children needs.
+  return Children.toArray(runs.filter((run) => run !== ""));
 }
 
 function translateWithRichTextInterpolation(key: TextKey, options?: Record<string, ReactNode>): RunSequence {

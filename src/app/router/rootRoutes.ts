@@ -6,14 +6,23 @@ import { controlRoutes } from "@/control/routes";
 import { energyRoutes } from "@/energy/routes";
 import { energyAutomationRoutes } from "@/energy_automation/routes";
 import { homesRoutes } from "@/homes/routes";
-import type { RootRoute } from "@/navigation/rootRoutes";
+import { lazyStack, type RootRoute } from "@/navigation/rootRoutes";
 import { partnerSetupRoutes } from "@/partner_setup/routes";
 import { settingsRoutes } from "@/settings/routes";
 import { setupRoutes } from "@/setup/routes";
 import { tariffsRoutes } from "@/tariffs/routes";
 
-/** What a signed-in user can open from anywhere, beside the tabs. */
-export const subsystemRoutes: RootRoute[] = [
+import { BottomTabScreen } from "../tabs/BottomTabScreen";
+
+/** What a signed-in user can open from anywhere; the tabs come first, since the first route is shown first. */
+export const signedInRoutes: RootRoute[] = [
+  { name: "RootTab", group: "tabs", component: BottomTabScreen },
+  {
+    name: "RootSetupChecklist",
+    group: "modal",
+    component: lazyStack(() => import("../discover/checklist/SetupChecklistStackScreen")),
+  },
+  { name: "InAppHelp", group: "modal", component: lazyStack(() => import("../help/InAppHelpStackScreen")) },
   ...controlRoutes,
   ...applianceControlRoutes,
   ...energyRoutes,
@@ -27,3 +36,15 @@ export const subsystemRoutes: RootRoute[] = [
   ...homesRoutes,
   ...settingsRoutes,
 ];
+
+export const signInRoute: RootRoute = {
+  name: "SetupRoot",
+  group: "signIn",
+  component: lazyStack(() => import("../sign_in/SetupStackScreen")),
+};
+
+export const serverMessageRoute: RootRoute = {
+  name: "RootServerMessage",
+  group: "serverMessage",
+  component: lazyStack(() => import("../server_message/ServerMessageStackScreen")),
+};

@@ -2,6 +2,7 @@ import { apiTexts } from "./api";
 import { appTexts } from "./app";
 import { applianceControlTexts } from "./appliance_control";
 import { applianceSetupTexts } from "./appliance_setup";
+import { applianceTexts } from "./appliances";
 import { automationTexts } from "./automation";
 import { blufiTexts } from "./blufi";
 import { commonTexts } from "./common";
@@ -16,6 +17,7 @@ import { setupTexts } from "./setup";
 import { storeTexts } from "./store";
 import { tariffsTexts } from "./tariffs";
 import { uiTexts } from "./ui";
+import { iconTexts } from "./ui/icons";
 import { specialTexts } from "./special";
 
 /** English wording → Japanese wording. A key may stand in several files, with one Japanese text. */
@@ -24,6 +26,7 @@ export const wordings = {
   ...appTexts,
   ...applianceControlTexts,
   ...applianceSetupTexts,
+  ...applianceTexts,
   ...automationTexts,
   ...blufiTexts,
   ...commonTexts,
@@ -31,6 +34,7 @@ export const wordings = {
   ...energyTexts,
   ...energyAutomationTexts,
   ...homesTexts,
+  ...iconTexts,
   ...modelTexts,
   ...partnerSetupTexts,
   ...settingsTexts,

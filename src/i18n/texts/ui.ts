@@ -1,1 +1,16 @@
-export const uiTexts = {} as const;
+export const uiTexts = {
+  "Auto Eco function": "自動エコ機能",
+  Help: "ヘルプ",
+  "Hide password": "パスワードを隠す",
+  Hour: "時",
+  Loading: "読み込み中",
+  Minute: "分",
+  "Re-order": "並べ替え",
+  "Set {{hour}} o'clock": "{{hour}}時に設定",
+  "Set {{minute}} minute": "{{minute}}分に設定",
+  Settings: "設定",
+  "Show a balloon": "説明を表示",
+  "Show password": "パスワードを表示",
+  "Switch Home": "ホームの切り替え",
+  "Tavelo Smart Eco Mode": "Taveloスマートエコモード",
+} as const;

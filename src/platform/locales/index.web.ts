@@ -7,11 +7,19 @@ const toLocale = (languageTag: string): PhoneLocale => {
   return { languageTag, languageCode: language, countryCode: region ?? null };
 };
 
+const USUAL_TAGS: Record<string, string> = { ja: "ja-JP", en: "en-US" };
+
 /** `?lang=ja` in the address goes before the browser's own list. */
-const chosen = (): string[] => {
+function chosen(): string[] {
   const language = globalThis.location && new URLSearchParams(globalThis.location.search).get("lang");
-  return language ? [language === "ja" ? "ja-JP" : language === "en" ? "en-US" : language] : [];
-};
+  if (!language) return [];
+  try {
+    return Intl.getCanonicalLocales(USUAL_TAGS[language] ?? language);
+  } catch {
+    // A mistyped language must not keep the application from starting.
+    return [];
+  }
+}
 
 const wanted = chosen();
 

@@ -1,4 +1,6 @@
+import { linksTexts } from "./links";
 import { sharedTexts } from "./shared";
+import { tabsTexts } from "./tabs";
 
 /** Merge one file for each private folder of app/ here. */
-export const appTexts = { ...sharedTexts } as const;
+export const appTexts = { ...linksTexts, ...sharedTexts, ...tabsTexts } as const;

@@ -1,2 +1,7 @@
+import { airconTexts } from "./aircon";
+import { controlSharedTexts } from "./controlShared";
 /** Merge one file for each private folder of control/ here. */
-export const controlTexts = {} as const;
+export const controlTexts = {
+  ...airconTexts,
+  ...controlSharedTexts,
+} as const;

@@ -1,0 +1,84 @@
+import { randomUUID } from "node:crypto";
+
+import type { JsonObject, JsonValue } from "@/model/json";
+
+import { asText } from "../json";
+import { Refusal } from "../server/http";
+import type { User, World } from "../world/world";
+
+/** One request that is being answered. */
+export interface Call {
+  world: World;
+  user: User;
+  query: URLSearchParams;
+  /** The fields of a form, as texts, or the members of a JSON body. */
+  body: JsonObject;
+  /** Where the application lives, for links in mails and replies. */
+  origin: string;
+  headers: Record<string, string>;
+  /** What the event stream tells once the reply is out, each after its delay. */
+  events: { event: JsonObject; delay: number }[];
+}
+
+type Answer = (call: Call, ...identifiers: string[]) => JsonValue | Uint8Array | undefined | void;
+
+export interface Operation {
+  media: "none" | "form" | "json";
+  required: string[];
+  /** The request proves by itself who asks. */
+  open: boolean;
+  answer: Answer;
+}
+
+/** "METHOD /path/{identifier}" → the operation; the answer gets the identifiers in the path's order. */
+export type Operations = Record<string, Operation>;
+
+const operation =
+  (media: Operation["media"]) =>
+  (required: string, answer: Answer): Operation => ({
+    media,
+    required: required.split(" ").filter(Boolean),
+    open: false,
+    answer,
+  });
+
+/** An operation whose body is a form with these fields at least, named in one text. */
+export const form = operation("form");
+export const json = operation("json");
+export const plain = (answer: Answer) => operation("none")("", answer);
+export const open = (declared: Operation): Operation => ({ ...declared, open: true });
+
+export const notFound = (what: string) => new Refusal(404, 404_000, `${what} was not found`);
+export const forbidden = (message: string) => new Refusal(403, 403_000, message);
+export const invalid = (message: string, code = 400_000) => new Refusal(400, code, message);
+
+/** A field of the body as text; the absent one is the empty text. */
+export const text = (call: Call, field: string) => asText(call.body[field]);
+
+export function number(call: Call, field: string, lowest = -Infinity, highest = Infinity): number {
+  const raw = call.body[field];
+  const value = typeof raw === "string" && raw.trim() !== "" ? Number(raw) : raw;
+  if (typeof value !== "number" || !Number.isFinite(value) || value < lowest || value > highest) {
+    throw invalid(`${field} is not a valid number`);
+  }
+  return value;
+}
+
+export const list = (call: Call, field: string) => text(call, field).split(",").filter(Boolean);
+
+const HUB_ANSWERS_AFTER = 300;
+
+export function tell(call: Call, event: JsonObject, delay = HUB_ANSWERS_AFTER) {
+  call.events.push({ event, delay });
+}
+
+/** Names the command in the reply's header and lets the hub acknowledge it on the event stream. */
+export function acknowledge(
+  call: Call,
+  toEvent = (id: string): JsonObject => ({ type: "ack", event_id: id }),
+) {
+  const id = randomUUID();
+  call.headers["x-tavelo-event-id"] = id;
+  tell(call, toEvent(id));
+  return id;
+}

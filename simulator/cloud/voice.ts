@@ -1,0 +1,60 @@
+import { newId } from "../world/world";
+import { deviceOf, homeOf } from "./access";
+import { type Call, form, json, list, type Operations, plain, text } from "./operation";
+
+function linkHomes(call: Call, assistant: "alexa" | "google") {
+  const chosen = new Set(list(call, "homes").map((id) => homeOf(call, id)));
+  for (const home of call.world.homesOf(call.user)) {
+    if (chosen.has(home)) home.assistants.add(assistant);
+    else home.assistants.delete(assistant);
+  }
+}
+
+/** A page on which the user plays the partner's side and is led back to the application. */
+const partnerPage = (origin: string, partner: string, back: string) =>
+  `${origin}/panel/partner?${new URLSearchParams({ partner, back })}`;
+
+const withQuery = (address: string, query: Record<string, string>) => {
+  const url = new URL(address);
+  for (const [name, value] of Object.entries(query)) url.searchParams.set(name, value);
+  return url.href;
+};
+
+export const voice: Operations = {
+  "GET /1/alexa/skill/status": plain(({ world }) => ({ status: world.alexaSkill ? "ENABLED" : "DISABLED" })),
+
+  "GET /1/alexaurl": plain(({ query, origin }) => {
+    const redirect = query.get("redirect_uri") ?? `${origin}/alexa/link`;
+    const back = withQuery(redirect, { code: newId(), state: query.get("state") ?? "" });
+    return { app: "alexa://link", lwa: partnerPage(origin, "Amazon Alexa", back) };
+  }),
+
+  "POST /1/alexa/skill/activate": form("code redirect_uri", ({ world }) => {
+    world.alexaSkill = true;
+  }),
+
+  "POST /1/alexa/skill/disable": plain(({ world }) => {
+    world.alexaSkill = false;
+  }),
+
+  "POST /1/alexa/skill/oauth2/auth": json("client_id redirect_uri state response_type", (call) => {
+    call.world.alexaSkill = true;
+    return { url: withQuery(text(call, "redirect_uri"), { code: newId(), state: text(call, "state") }) };
+  }),
+
+  "POST /1/alexa/homes": form("homes", (call) => linkHomes(call, "alexa")),
+  "POST /1/google/homes": form("homes", (call) => linkHomes(call, "google")),
+
+  "GET /1/devices/{hub}/zeel/link": plain((call, id) => {
+    const { device } = deviceOf(call, id);
+    const token = newId();
+    call.world.retailerTokens.set(token, device);
+    return { url: partnerPage(call.origin, "Voltiq", `${call.origin}/zeel/link?token=${token}`) };
+  }),
+
+  "POST /1/zeel/link": json("token", (call) => {
+    const device =
+      call.world.retailerTokens.get(text(call, "token")) ?? call.world.homesOf(call.user)[0]?.devices[0];
+    if (device) device.zeel = { linked: true };
+  }),
+};

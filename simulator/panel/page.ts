@@ -1,0 +1,32 @@
+import { readFileSync } from "node:fs";
+import type { ServerResponse } from "node:http";
+import { fileURLToPath } from "node:url";
+
+import { drawPicture } from "./pictures";
+
+const read = (name: string) => readFileSync(fileURLToPath(new URL(name, import.meta.url)), "utf8");
+
+const escape = (text: string) => text.replaceAll(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+
+/** Links that lead back to the application: to its page on this machine, or by its own scheme. */
+const LEADS_BACK = /^(tavelo-ovra(-dev)?:\/\/|https?:\/\/(localhost|127\.0\.0\.1)[:/])/;
+
+function send(response: ServerResponse, type: string, text: string, status = 200) {
+  response
+    .writeHead(status, { "Content-Type": `${type}; charset=utf-8`, "Cache-Control": "no-cache" })
+    .end(text);
+}
+
+/** The pages for people: the panel, pictures, and where a partner would ask for the user's consent. */
+export function answerPage(response: ServerResponse, path: string, query: URLSearchParams) {
+  const picture = /^\/panel\/pictures\/([\w-]+)\.svg$/.exec(path)?.[1];
+  if (path === "/panel") send(response, "text/html", read("panel.html"));
+  else if (picture) send(response, "image/svg+xml", drawPicture(picture));
+  else if (path === "/panel/partner") {
+    const back = query.get("back") ?? "";
+    const page = read("partner.html")
+      .replaceAll("{{partner}}", escape(query.get("partner") ?? "The partner"))
+      .replaceAll("{{back}}", escape(LEADS_BACK.test(back) ? back : "/"));
+    send(response, "text/html", page);
+  } else send(response, "text/plain", "Not found.\n", 404);
+}

@@ -1,0 +1,236 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { WebSocket } from "ws";
+
+import { operationNames } from "../cloud/cloud";
+import { type RunningSimulator, startSimulator } from ".";
+
+let simulator: RunningSimulator;
+let owner: { name: string; email: string; token: string; link: string };
+
+beforeAll(async () => {
+  simulator = await startSimulator();
+});
+afterAll(() => simulator.close());
+beforeEach(async () => {
+  owner = await panel("world", { name: "family" });
+});
+
+const jsonHeaders = { "content-type": "application/json" };
+
+async function panel(path: string, body?: object) {
+  const reply = await fetch(`${simulator.url}/panel/api/${path}`, {
+    method: body ? "POST" : "GET",
+    headers: jsonHeaders,
+    body: body && JSON.stringify(body),
+  });
+  return reply.json();
+}
+
+async function ask(
+  asked: string,
+  body?: Record<string, string> | string,
+  headers: Record<string, string> = {},
+) {
+  const [method, path] = asked.split(" ");
+  const reply = await fetch(`${simulator.url}/api${path}`, {
+    method,
+    headers: { authorization: `Bearer ${owner.token}`, ...headers },
+    body: typeof body === "object" ? new URLSearchParams(body) : body,
+  });
+  const text = await reply.text();
+  return { status: reply.status, headers: reply.headers, body: text === "" ? undefined : JSON.parse(text) };
+}
+
+const homeOf = async (index = 0) => (await ask("GET /3/dashboard")).body.homes[index];
+
+async function listen(token = owner.token) {
+  const socket = new WebSocket(simulator.url.replace("http", "ws").concat("/stream"), ["tavelo", token]);
+  const events: { type: string; event_id?: string }[] = [];
+  socket.on("message", (data: Buffer) => events.push(JSON.parse(data.toString())));
+  await new Promise((resolve, reject) => socket.on("open", resolve).on("error", reject));
+  const until = (type: string) => expect.poll(() => events.find((event) => event.type === type)).toBeTruthy();
+  return { socket, events, until };
+}
+
+describe("the cloud", () => {
+  it("refuses what a real one refuses, with a code and a message", async () => {
+    const tv = "POST /1/appliances/tv-living-room/tv";
+    const refusals: {
+      asked: string;
+      body?: Record<string, string> | string;
+      headers?: Record<string, string>;
+      status: number;
+    }[] = [
+      { asked: "GET /3/dashboard", headers: { authorization: "" }, status: 401 },
+      { asked: "GET /3/dashboard", headers: { authorization: "Bearer someone" }, status: 401 },
+      { asked: tv, body: '{"button":"power"}', headers: jsonHeaders, status: 415 },
+      { asked: "POST /1/scenes", body: { name: "Evening" }, status: 415 },
+      { asked: tv, body: {}, status: 400 },
+      { asked: tv, body: { button: "self-destruct" }, status: 400 },
+      { asked: "POST /1/scenes", body: "[]", headers: jsonHeaders, status: 400 },
+      { asked: "GET /1/homes/home-of-others", status: 404 },
+      { asked: "POST /1/signals/signal-stereo-power/send", status: 409 },
+      { asked: "POST /1/homes/home-tokyo/dishes", status: 501 },
+    ];
+    for (const { asked, body, headers, status } of refusals) {
+      const reply = await ask(asked, body, headers);
+      expect({ asked, status: reply.status }).toEqual({ asked, status });
+      expect(reply.body).toMatchObject({ code: expect.any(Number), message: expect.stringMatching(/./) });
+    }
+    expect((await ask("POST /1/homes/home-tokyo/dishes")).body.file).toBe("simulator/cloud/homes.ts");
+  });
+
+  it("answers all 164 operations, whatever they are sent, without failing", async () => {
+    expect(operationNames).toHaveLength(164);
+    const seen = new Map<number, string[]>();
+    for (const asked of operationNames) {
+      const path = asked.replaceAll(/\{\w+\}/g, "nothing");
+      for (const headers of [jsonHeaders, { "content-type": "application/x-www-form-urlencoded" }]) {
+        const body = asked.startsWith("GET")
+          ? undefined
+          : headers === jsonHeaders
+            ? '{"device":7}'
+            : "device=7&home=%00";
+        const { status } = await ask(path, body, headers);
+        seen.set(status, [...(seen.get(status) ?? []), asked]);
+        if (status === 401) await panel("world", { name: "family" });
+      }
+    }
+    expect(seen.get(500)).toBeUndefined();
+    expect(seen.get(501)).toBeUndefined();
+  });
+
+  it("carries a command out and lets the hub acknowledge it after the reply", async () => {
+    const { events, until, socket } = await listen();
+    const reply = await ask("POST /2/appliances/aircon-living-room/aircon_settings", {
+      temperature: "24.0",
+      operation_mode: "cool",
+      "extra.powerful": "on",
+    });
+    expect(reply.body.settings).toMatchObject({
+      temp: "24",
+      mode: "cool",
+      extra: { powerful: "on", autoclean: "on" },
+    });
+    expect(events).toEqual([]);
+    await until("ack");
+    expect(events).toEqual([{ type: "ack", event_id: reply.headers.get("x-tavelo-event-id") }]);
+    const { dashboard } = await homeOf();
+    expect(dashboard.controls[0].payload.settings.temp).toBe("24");
+    socket.close();
+  });
+
+  it("keeps what is saved, and lets a deleted appliance take its actions along", async () => {
+    await ask("POST /1/appliances/light-living-room", { nickname: "Big light", image: "ico_light" });
+    const sceneActions = async () => {
+      const { dashboard } = await homeOf();
+      const scene = dashboard.controls.find(
+        (control: { payload: { id: string } }) => control.payload.id === "scene-morning",
+      );
+      return scene.payload.actions.map(
+        (step: { action: { appliance: { nickname: string } } }) => step.action.appliance.nickname,
+      );
+    };
+    expect(await sceneActions()).toEqual(["Curtains", "Big light", "Coffee machine", "TV"]);
+    await ask("POST /1/appliances/light-living-room/delete");
+    expect(await sceneActions()).toEqual(["Curtains", "Coffee machine", "TV"]);
+  });
+
+  it("converts readings for users who think in Fahrenheit", async () => {
+    const reply = await ask("GET /1/homes/home-tokyo/devices", undefined, { "x-tavelo-temp-unit": "f" });
+    expect(reply.body[0].newest_events.te.val).toBeCloseTo(74.1);
+  });
+});
+
+describe("signing in", () => {
+  const login = (link: string) => ask(`POST ${new URL(link).pathname.replace("/app", "")}`);
+
+  it("works once by a mailed link, and any number of times by the panel's", async () => {
+    await ask("POST /1/emails", { email: "kenji@example.com" });
+    const [mail] = await panel("mails");
+    expect(mail).toEqual({ to: "kenji@example.com", subject: expect.any(String), link: expect.any(String) });
+    expect(new URL(mail.link).origin).toBe(simulator.url);
+
+    const { body } = await login(mail.link);
+    expect(body).toMatchObject({
+      account: { email: "kenji@example.com" },
+      dashboard: { user: { nickname: "Kenji" } },
+    });
+    expect((await login(mail.link)).status).toBe(400);
+
+    expect((await login(owner.link)).body.session.access_token).toBe(owner.token);
+    expect((await login(owner.link)).status).toBe(200);
+  });
+
+  it("turns an anonymous user into an account, once per address", async () => {
+    const anonymous = await ask("POST /1/users", { jwt: "a.b.c" }, { authorization: "" });
+    const authorization = `Bearer ${anonymous.body.session.access_token}`;
+    expect(anonymous.body.account.email).toBeUndefined();
+    const account = { email: "new@example.com", nickname: "Nao", agreement: "y" };
+    await ask("POST /2/accounts/emails", account, { authorization });
+    const code = new URL((await panel("mails"))[0].link).searchParams.get("code");
+    expect((await ask(`POST /2/accounts/emails/${code}`)).body.account.email).toBe("new@example.com");
+    expect((await ask("POST /2/accounts/emails", account, { authorization })).body.code).toBe(400_002);
+  });
+});
+
+describe("the panel", () => {
+  it("puts households in place and forgets what was before", async () => {
+    await ask("POST /1/emails", { email: owner.email });
+    await panel("faults", { method: "GET", path: "/3/dashboard", status: 503 });
+    const guest = await panel("world", { name: "guest" });
+    expect(guest).toMatchObject({ name: "guest", email: "mio@example.com" });
+    expect(await panel("mails")).toEqual([]);
+    expect(await panel("requests")).toEqual([]);
+    expect((await ask("GET /3/dashboard")).status).toBe(401);
+    owner = guest;
+    expect((await ask("GET /3/dashboard")).status).toBe(200);
+    expect((await panel("world", { name: "nobody" })).message).toContain("family, newcomer, guest, crowd");
+  });
+
+  it("records requests and lets the next matching ones fail", async () => {
+    const path = "/1/appliances/tv-living-room/tv";
+    await panel("faults", { method: "POST", path, status: 400, body: { code: 7, message: "No" } });
+    await panel("faults", { method: "POST", path, drop: true });
+    const press = () => ask(`POST ${path}`, { button: "power" });
+    expect(await press()).toMatchObject({ status: 400, body: { code: 7 } });
+    await expect(press()).rejects.toThrow();
+    expect((await press()).status).toBe(200);
+    const seen = await panel("requests");
+    expect(seen.map(({ status }: { status: number }) => status)).toEqual([400, 0, 200]);
+    expect(seen[2]).toMatchObject({ method: "POST", path, query: {}, body: { button: "power" } });
+  });
+
+  it("controls the event stream", async () => {
+    await expect(listen("someone")).rejects.toThrow("401");
+    const { events, until, socket } = await listen();
+    await panel("events", { type: "sensor", val: 21 });
+    await until("sensor");
+
+    await panel("stream", { ack: "early" });
+    const signal = await ask("POST /1/signals/signal-fan-power/send");
+    expect(events.at(-1)).toEqual({ type: "ack", event_id: signal.headers.get("x-tavelo-event-id") });
+
+    await panel("stream", { cut: "close" });
+    await expect.poll(() => socket.readyState).toBe(WebSocket.CLOSED);
+  });
+
+  it("talks with the page that plays the phone", async () => {
+    const page = new WebSocket(simulator.url.replace("http", "ws").concat("/panel/phone"));
+    const orders: unknown[] = [];
+    page.on("message", (data: Buffer) => orders.push(JSON.parse(data.toString())));
+    await new Promise((resolve) => page.on("open", resolve));
+    await panel("phone", { colorScheme: "dark", back: true });
+    await expect
+      .poll(() => orders)
+      .toEqual([
+        { type: "set", facility: "colorScheme", value: "dark" },
+        { type: "send", what: "back", value: true },
+      ]);
+    page.send(JSON.stringify({ type: "record", facility: "haptics", name: "trigger", data: "impactLight" }));
+    await expect
+      .poll(() => panel("phone"))
+      .toEqual([{ facility: "haptics", name: "trigger", data: "impactLight" }]);
+    page.close();
+  });
+});

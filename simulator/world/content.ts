@@ -1,0 +1,112 @@
+import type { JsonObject } from "@/model/json";
+
+// What the maker publishes. Pictures come from the simulator itself, so everything shows without a network.
+
+const SITE = "https://tavelo.example";
+
+const picture = (origin: string, name: string) => `${origin}/panel/pictures/${name}.svg`;
+const slug = (title: string) => title.toLowerCase().replaceAll(/[^a-z0-9]+/g, "-");
+const clicked = (kind: string, title: string) => ({ name: `click_${kind}`, parameters: { id: slug(title) } });
+
+const NEWS: [title: string, tag: string][] = [
+  ["Five ways to keep a bedroom cool without waking up cold", "tips"],
+  ["Ovra nano now bridges your air conditioner to Matter", "new"],
+  ["How the Satos cut their winter electricity bill", "story"],
+  ["Solar shift: let the EcoCute boil while the sun shines", "energy"],
+  ["Automations that know when everybody has left", "how to"],
+  ["A calmer morning with one scene", "story"],
+  ["What your smart meter tells you at night", "energy"],
+  ["Curtains, coffee, lights: three partners, one tap", "partners"],
+  ["Heatstroke alerts explained", "safety"],
+  ["Sharing a home with your guests", "how to"],
+  ["The quietest fan speed is not always “1”", "tips"],
+  ["Looking after your remote-control signals", "how to"],
+];
+
+const toNewsItem = (origin: string, [title, tag]: (typeof NEWS)[number]) => ({
+  title,
+  tag,
+  image_url: picture(origin, slug(title)),
+  link: `${SITE}/news/${slug(title)}`,
+  click_analytics_event: clicked("discover_news", title),
+});
+
+const PAGE_LENGTH = 5;
+
+export function toNewsPage(origin: string, cursor: string): JsonObject {
+  const start = Math.max(0, Number.parseInt(cursor, 10) || 0);
+  const end = start + PAGE_LENGTH;
+  return {
+    news: NEWS.slice(start, end).map((item) => toNewsItem(origin, item)),
+    next_cursor: end < NEWS.length ? String(end) : "",
+  };
+}
+
+const TIPS: [title: string, description: string][] = [
+  ["Learn a signal", "Teach your Ovra any remote control in the house"],
+  ["Invite your family", "Everybody can control the home from their own phone"],
+  ["Set a home location", "Let the heating start before you arrive"],
+  ["Group actions", "Run a chain of appliances with one scene"],
+  ["Ask your speaker", "Connect a voice assistant to your home"],
+];
+
+const SUPPORTED: [title: string, tag: string][] = [
+  ["Curtain opener", "partner"],
+  ["Smart lock", "partner"],
+  ["Light projector", "new"],
+  ["Storage battery", "energy"],
+];
+
+export const toDiscoverJson = (origin: string, checklist: JsonObject): JsonObject => ({
+  news: NEWS.slice(0, 4).map((item) => toNewsItem(origin, item)),
+  setup_checklist: checklist,
+  tips: TIPS.map(([title, description]) => ({
+    title,
+    description,
+    icon_url: picture(origin, `icon-${slug(title)}`),
+    link: `${SITE}/tips/${slug(title)}`,
+    click_analytics_event: clicked("discover_tips", title),
+  })),
+  supported_devices: SUPPORTED.map(([title, tag]) => ({
+    title,
+    tag,
+    image_url: picture(origin, `icon-${slug(title)}`),
+    link: `${SITE}/devices/${slug(title)}`,
+    click_analytics_event: clicked("discover_devices", title),
+  })),
+});
+
+/** Shown once over the Control tab. */
+export const toLaunchNews = (origin: string): JsonObject[] =>
+  [
+    ["Matter comes to more rooms", "Your Ovra Tivan now shows three appliances to other smart-home apps."],
+    ["See where your power goes", "The Energy tab draws the flow between sun, battery, car and grid."],
+    ["Winter saving", "Let your air conditioner save by itself. You choose how much."],
+  ].map(([title = "", description = ""], index) => ({
+    version: 31 - index,
+    title,
+    description,
+    image_url: picture(origin, slug(title)),
+    link: `${SITE}/updates/${slug(title)}`,
+  }));
+
+export function toBanners(origin: string): JsonObject {
+  const look = (width: number) => ({
+    text: "Refer a friend and get a free month of energy reports",
+    text_color: "#2B3A35",
+    background_color: "#E7F1EC",
+    underlay_color: "#D3E5DB",
+    image: { url: picture(origin, "icon-friends"), width, height: 48 },
+  });
+  return {
+    top: [
+      {
+        link: `${SITE}/friends`,
+        analytics_event: clicked("settings_banner", "friends"),
+        compact: look(48),
+        regular: look(64),
+      },
+    ],
+    bottom: [],
+  };
+}

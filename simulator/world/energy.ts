@@ -1,0 +1,246 @@
+import { appliancesOf, type Home } from "./world";
+
+// A home's energy at any moment of its history, worked out from a seed: the same question always gets the
+// same answer. Everything is reckoned in Japanese time, whatever the clock of this machine.
+
+export const HOUR = 3600;
+export const DAY = 24 * HOUR;
+const JAPAN = 9 * HOUR;
+/** How finely energy is summed up. */
+const STEP = HOUR / 2;
+
+/** kW at one moment; battery and car are positive while charging, the grid while buying. */
+export interface Power {
+  home: number;
+  solar: number;
+  fuelCell: number;
+  battery: number;
+  car: number;
+  grid: number;
+}
+
+export interface Equipment {
+  seed: string;
+  solar: boolean;
+  battery: boolean;
+  car: boolean;
+  fuelCell: boolean;
+}
+
+export const japaneseHour = (time: number) => ((((time + JAPAN) % DAY) + DAY) % DAY) / HOUR;
+export const startOfDay = (time: number) => Math.floor((time + JAPAN) / DAY) * DAY - JAPAN;
+
+/** The Japanese calendar's year, month (from 0) and day. */
+export function calendar(time: number) {
+  const date = new Date((time + JAPAN) * 1000);
+  return {
+    year: date.getUTCFullYear(),
+    month: date.getUTCMonth(),
+    day: date.getUTCDate(),
+    weekday: date.getUTCDay(),
+  };
+}
+
+export const startOfMonth = (year: number, month: number) => Date.UTC(year, month, 1) / 1000 - JAPAN;
+
+/** The first moment with data: a year before the current month. */
+export function availableFrom(now: number): number {
+  const { year, month } = calendar(now);
+  return startOfMonth(year - 1, month);
+}
+
+/** A number from 0 to 1 that only depends on its key. */
+function chance(key: string): number {
+  let hash = 0x811c9dc5;
+  for (let index = 0; index < key.length; index += 1) {
+    hash = Math.imul(hash ^ key.charCodeAt(index), 0x01000193);
+  }
+  hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d);
+  hash = Math.imul(hash ^ (hash >>> 12), 0x297a2d39);
+  return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32;
+}
+
+/** 0 in the coldest time of the year (late January), 1 in the hottest. */
+const summer = (time: number) => (1 - Math.cos(((time / DAY - 25) / 365.25) * 2 * Math.PI)) / 2;
+
+const bump = (hour: number, centre: number, width: number) => {
+  const distance = Math.min(Math.abs(hour - centre), 24 - Math.abs(hour - centre));
+  return Math.exp(-((distance / width) ** 2));
+};
+
+export interface Weather {
+  cloud_cover: number;
+  condition_code: string;
+  temp: number;
+}
+
+export function weatherAt(time: number): Weather {
+  const day = startOfDay(time);
+  const mood = chance(`sky ${day}`);
+  const drift = (chance(`cloud ${Math.floor(time / (3 * HOUR))}`) - 0.5) * 0.3;
+  const cloud_cover = Math.min(1, Math.max(0, mood * 1.15 - 0.1 + drift));
+  const average = 5 + 22 * summer(time) + (chance(`warmth ${day}`) - 0.5) * 6;
+  const swing = 4 * (1 - cloud_cover / 2) * Math.cos(((japaneseHour(time) - 14) / 24) * 2 * Math.PI);
+  const temp = Math.round((average + swing) * 10) / 10;
+  return {
+    cloud_cover: Math.round(cloud_cover * 100) / 100,
+    condition_code: conditionOf(cloud_cover, temp),
+    temp,
+  };
+}
+
+function conditionOf(cloudCover: number, temp: number) {
+  if (cloudCover > 0.93) return temp < 1.5 ? "Snow" : "Rain";
+  if (cloudCover > 0.8) return "Cloudy";
+  if (cloudCover > 0.5) return "MostlyCloudy";
+  return cloudCover > 0.2 ? "PartlyCloudy" : "Clear";
+}
+
+function solarAt(time: number): number {
+  const daylight = 9.7 + 4.9 * summer(time + 30 * DAY);
+  const fromNoon = Math.abs(japaneseHour(time) - 11.8) / (daylight / 2);
+  if (fromNoon >= 1) return 0;
+  const height = Math.cos((fromNoon * Math.PI) / 2) ** 1.3;
+  return 4.6 * height * (0.72 + 0.28 * summer(time)) * (1 - 0.82 * weatherAt(time).cloud_cover);
+}
+
+function homeAt(time: number, seed: string): number {
+  const hour = japaneseHour(time);
+  const { weekday } = calendar(time);
+  const weekend = weekday === 0 || weekday === 6;
+  const { temp } = weatherAt(time);
+  const awake =
+    0.15 + bump(hour, 7, 1.5) + 1.3 * bump(hour, 19.5, 2.6) + (weekend ? 0.6 : 0.2) * bump(hour, 13, 3);
+  const climate = Math.max(0, 17 - temp) * 0.075 + Math.max(0, temp - 25) * 0.11;
+  const cooking = 0.7 * bump(hour, 18.6, 0.7) + 0.3 * bump(hour, 6.8, 0.5);
+  const restless = 0.75 + 0.5 * chance(`${seed} ${Math.floor(time / 600)}`);
+  return (0.22 + 0.35 * awake + climate * (0.35 + 0.5 * awake) + cooking) * restless;
+}
+
+const sourcesAt = (time: number, has: Equipment) => {
+  const home = homeAt(time, has.seed);
+  const hour = japaneseHour(time);
+  const solar = has.solar ? solarAt(time) : 0;
+  const fuelCell = has.fuelCell && hour >= 6 && hour < 23 ? Math.min(0.7, home * 0.8) : 0;
+  return { home, solar, fuelCell };
+};
+
+export function powerAt(time: number, has: Equipment): Power {
+  const { home, solar, fuelCell } = sourcesAt(time, has);
+  const hour = japaneseHour(time);
+  const drivesToday = chance(`${has.seed} drive ${startOfDay(time)}`) < 0.6;
+  const car = has.car && drivesToday && hour >= 1 && hour < 4 ? 3 : 0;
+  const battery = has.battery ? batteryAt(time, has) : 0;
+  return { home, solar, fuelCell, battery, car, grid: home + battery + car - solar - fuelCell };
+}
+
+/** The sun's surplus goes into the battery until the afternoon; what came in goes out again in the evening. */
+function batteryAt(time: number, has: Equipment): number {
+  const wish = batteryWish(time, has);
+  return wish < 0 ? wish * eveningShare(startOfDay(time), has) : wish;
+}
+
+function batteryWish(time: number, has: Equipment): number {
+  const { home, solar, fuelCell } = sourcesAt(time, has);
+  const surplus = solar + fuelCell - home;
+  const hour = japaneseHour(time);
+  if (hour < 15) return surplus > 0.1 ? Math.min(surplus * 0.8, 2.5) : 0;
+  return hour >= 16 && surplus < 0 ? Math.max(surplus * 0.85, -2) : 0;
+}
+
+const EFFICIENCY = 0.92;
+const shares = new Map<string, number>();
+
+function eveningShare(day: number, has: Equipment): number {
+  const key = `${has.seed} ${has.solar} ${has.fuelCell} ${day}`;
+  let share = shares.get(key);
+  if (share === undefined) {
+    const wishes = Array.from({ length: 48 }, (_, index) => batteryWish(day + (index + 0.5) * STEP, has));
+    const sum = (list: number[]) => list.reduce((total, wish) => total + Math.abs(wish), 0);
+    const [stored, wanted] = [sum(wishes.filter((wish) => wish > 0)), sum(wishes.filter((wish) => wish < 0))];
+    share = wanted === 0 ? 0 : Math.min(1, (stored * EFFICIENCY) / wanted);
+    if (shares.size > 5000) shares.clear();
+    shares.set(key, share);
+  }
+  return share;
+}
+
+/** kWh between two moments, sampled every half hour. */
+export interface Energy {
+  home_consumed: number;
+  from_grid: number;
+  to_grid: number;
+  from_solar_power: number;
+  from_fuel_cell: number;
+  to_storage_battery: number;
+  from_storage_battery: number;
+  to_evcd: number;
+  from_evcd: number;
+}
+
+const days = new Map<string, Energy>();
+
+export function energyBetween(from: number, to: number, equipment: Equipment): Energy {
+  const total: Energy = {
+    home_consumed: 0,
+    from_grid: 0,
+    to_grid: 0,
+    from_solar_power: 0,
+    from_fuel_cell: 0,
+    to_storage_battery: 0,
+    from_storage_battery: 0,
+    to_evcd: 0,
+    from_evcd: 0,
+  };
+  for (let time = from; time < to; time += STEP) {
+    const hours = Math.min(STEP, to - time) / HOUR;
+    const { home, solar, fuelCell, battery, car, grid } = powerAt(time + STEP / 2, equipment);
+    total.home_consumed += home * hours;
+    total.from_solar_power += solar * hours;
+    total.from_fuel_cell += fuelCell * hours;
+    total[grid > 0 ? "from_grid" : "to_grid"] += Math.abs(grid) * hours;
+    total[battery > 0 ? "to_storage_battery" : "from_storage_battery"] += Math.abs(battery) * hours;
+    total[car > 0 ? "to_evcd" : "from_evcd"] += Math.abs(car) * hours;
+  }
+  return total;
+}
+
+/** A whole day, kept, since months and years are made of days. */
+export function energyOfDay(day: number, equipment: Equipment): Energy {
+  const key = `${day} ${JSON.stringify(equipment)}`;
+  let energy = days.get(key);
+  if (!energy) {
+    energy = energyBetween(day, day + DAY, equipment);
+    if (days.size > 5000) days.clear();
+    days.set(key, energy);
+  }
+  return energy;
+}
+
+/** What a hub measures; without one, what the whole home has. */
+export function equipmentOf(home: Home, deviceId?: string): Equipment {
+  const types = new Set(
+    appliancesOf(home)
+      .filter(({ device }) => deviceId === undefined || device.id === deviceId)
+      .map(({ type }) => type),
+  );
+  return {
+    seed: home.id,
+    solar: types.has("EL_SOLAR_POWER"),
+    battery: types.has("EL_STORAGE_BATTERY"),
+    car: types.has("EL_EVCD"),
+    fuelCell: types.has("EL_FUEL_CELL"),
+  };
+}
+
+/** Yen per kWh for the 48 half hours of a day: dear in the evening, cheap while the sun shines. */
+export function pricesOf(day: number): number[] {
+  const tension = 10 + 5 * Math.abs(summer(day) - 0.45) * 2 + 3 * chance(`price ${day}`);
+  return Array.from({ length: 48 }, (_, index) => {
+    const hour = index / 2;
+    const sun = solarAt(day + index * STEP) * 1.3;
+    const demand = 4 * bump(hour, 8, 1.8) + 8 * bump(hour, 18.5, 2.5);
+    const price = tension + demand - sun + chance(`price ${day} ${index}`);
+    return Math.round(Math.max(0.01, price) * 100) / 100;
+  });
+}

@@ -1,0 +1,180 @@
+import { createHash, randomBytes } from "node:crypto";
+
+import type { JsonObject } from "@/model/json";
+
+import type { Appliance, ApplianceGroup, Automation, Control, Device, Widget } from "./records";
+
+export interface User {
+  id: string;
+  nickname: string;
+  /** Absent for the anonymous user of a new installation. */
+  email?: string;
+  temp_unit: "c" | "f";
+  distance_unit: "metric" | "imperial";
+  country: string;
+  updated_privacy_policy: boolean;
+}
+
+export interface Member {
+  user: User;
+  role: "owner" | "guest";
+  location_state: string;
+  joined_at: string;
+}
+
+/** A measured circuit of a distribution board. */
+export type Channel = { number: number; room_name: string; appliance_name: string };
+
+export interface Home {
+  id: string;
+  name: string;
+  members: Member[];
+  location?: JsonObject;
+  town: JsonObject;
+  area: number;
+  features: string[];
+  devices: Device[];
+  /** Ids of the hubs with a firmware update waiting. */
+  updatable: Set<string>;
+  controls: Control[];
+  widgets: Widget[];
+  automations: Automation[];
+  energyAutomations: JsonObject[];
+  recommendations: JsonObject[];
+  priceNotifications: JsonObject[];
+  /** Voice assistants that may control the home. */
+  assistants: Set<"alexa" | "google">;
+  /** Names of a distribution board's channels, and a hub's rate plan, by id. */
+  channels: Map<string, Channel[]>;
+  ratePlans: Map<string, JsonObject>;
+  /** Ids of the locks that stand open. */
+  unlocked: Set<string>;
+}
+
+/** What a mailed link proves. */
+export interface Code {
+  does: "login" | "sign-up" | "change-address";
+  user: User;
+  email: string;
+  nickname?: string;
+  /** The panel's own link signs in any number of times. */
+  reusable?: boolean;
+}
+
+export interface Mail {
+  to: string;
+  subject: string;
+  link: string;
+}
+
+export const DEFAULT_TOWN = {
+  longitude: 139.77716922448982,
+  latitude: 35.67579577551022,
+  id: 131024,
+  name: "中央区",
+  prefecture: "東京都",
+  origin: "default_town",
+};
+
+/** Letters and digits only, since the application accepts no other codes in links. */
+export const newId = () => randomBytes(12).toString("hex");
+
+export function createHome(id: string, name: string, owner: User, more: Partial<Home> = {}): Home {
+  return {
+    id,
+    name,
+    members: [
+      { user: owner, role: "owner", location_state: "no_permission", joined_at: new Date().toISOString() },
+    ],
+    town: DEFAULT_TOWN,
+    area: 3,
+    features: [],
+    devices: [],
+    updatable: new Set(),
+    controls: [],
+    widgets: [],
+    automations: [],
+    energyAutomations: [],
+    recommendations: [],
+    priceNotifications: [],
+    assistants: new Set(),
+    channels: new Map(),
+    ratePlans: new Map(),
+    unlocked: new Set(),
+    ...more,
+  };
+}
+
+export const createUser = (id: string, more: Partial<User> = {}): User => ({
+  id,
+  nickname: "",
+  temp_unit: "c",
+  distance_unit: "metric",
+  country: "JP",
+  updated_privacy_policy: false,
+  ...more,
+});
+
+/** Everything that the cloud knows. It lives in memory and really changes. */
+export class World {
+  readonly users: User[];
+  readonly homes: Home[];
+  readonly mails: Mail[] = [];
+  readonly codes = new Map<string, Code>();
+  readonly sessions = new Map<string, User>();
+  readonly invitations = new Map<string, Home>();
+  readonly shared = new Map<string, JsonObject>();
+  /** Codes handed to new hubs, with the home that they will join. */
+  readonly deviceCodes = new Map<string, Home>();
+  /** News covers the Control tab until it is closed, so only the panel publishes it. */
+  hasNews = false;
+  readonly newsReadBy = new Set<string>();
+  alexaSkill = false;
+  /** What the partner retailer sends back, with the hub that it was asked for. */
+  readonly retailerTokens = new Map<string, Device>();
+  /** The same at every start, so that a browser that is signed in stays so. */
+  readonly ownerToken: string;
+  readonly loginCode: string;
+
+  constructor(
+    readonly name: string,
+    readonly owner: User,
+    { users = [owner], homes }: { users?: User[]; homes: Home[] },
+  ) {
+    this.users = users;
+    this.homes = homes;
+    const fixed = (use: string) => createHash("sha256").update(`${name} ${use}`).digest("hex").slice(0, 32);
+    this.ownerToken = fixed("session");
+    this.loginCode = fixed("login");
+    this.sessions.set(this.ownerToken, owner);
+    this.codes.set(this.loginCode, { does: "login", user: owner, email: owner.email ?? "", reusable: true });
+  }
+
+  userOf = (token: string | undefined) => (token === undefined ? undefined : this.sessions.get(token));
+
+  /** Whoever proves nothing but a mailed code: belongs to no home. */
+  readonly stranger = createUser("stranger");
+
+  startSession(user: User): string {
+    const token = user === this.owner ? this.ownerToken : newId();
+    this.sessions.set(token, user);
+    return token;
+  }
+
+  homesOf = (user: User) => this.homes.filter((home) => home.members.some((member) => member.user === user));
+
+  userByEmail = (email: string) =>
+    this.users.find((user) => user.email?.toLowerCase() === email.trim().toLowerCase());
+}
+
+export const appliancesOf = (home: Home): Appliance[] =>
+  home.controls.flatMap((control): Appliance[] => {
+    if (control.type === "appliance") return [control.payload];
+    return control.type === "appliance_group" ? control.payload.appliances : [];
+  });
+
+export const groupsOf = (home: Home): ApplianceGroup[] =>
+  home.controls.flatMap((control) => (control.type === "appliance_group" ? [control.payload] : []));
+
+export const scenesOf = (home: Home) =>
+  home.controls.flatMap((control) => (control.type === "scene" ? [control.payload] : []));

@@ -1,0 +1,4 @@
+export * from "./errorCodes";
+export * from "./events";
+export * from "./logEvent";
+export * from "./screenItemIds";

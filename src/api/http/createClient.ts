@@ -1,0 +1,157 @@
+import type { backgroundTask } from "@/platform/backgroundTask";
+import type { crashReporter } from "@/platform/crashReporter";
+
+import {
+  APIClientLogicError,
+  apiClientUnsuccessfulResponseError,
+  APIClientUnsuccessfulResponseError,
+  APIClientUnknownError,
+  ClientRequestId,
+  type ClientRequestName,
+  type ConnectionFlag,
+  describeError,
+  FormSubmissionError,
+  HttpFailure,
+  NETWORK_ERROR,
+} from "../errors";
+import type { Operation } from "./declare";
+import { repeatedOnce, repeatedOnNetworkError } from "./repeat";
+import type { HttpReply, HttpRequest, Transport } from "./transport";
+
+const TIMEOUT = 15_000;
+
+export interface NetworkState {
+  /** The kind of connection as a number for the support, -1 while unknown. */
+  typeCode: number;
+  isConnected?: ConnectionFlag;
+  isInternetReachable?: ConnectionFlag;
+}
+
+/** All that may be told of a failed request: the template of its path, never the path itself. */
+export interface RequestFailureReport {
+  kind: string;
+  status?: number;
+  verb: string;
+  path: string;
+}
+
+export interface ClientSurroundings {
+  /** Empty when the build names no cloud. */
+  endpoint: string;
+  transport: Transport;
+  headers: Record<string, string>;
+  backgroundTask: Pick<typeof backgroundTask, "beginBackgroundTask" | "endBackgroundTaskWithUUID">;
+  crashReporter: Pick<typeof crashReporter, "captureMessage" | "captureException">;
+  networkState: () => NetworkState;
+  captureTestUserError: (report: RequestFailureReport) => void;
+}
+
+// One operation of any kind: the client hands arguments and results through without looking at them.
+type AnyOperation = Operation<never, unknown>;
+type Operations = { [Name in ClientRequestName]?: AnyOperation };
+
+type Methods<Declared> = {
+  [Name in keyof Declared]: Declared[Name] extends Operation<infer Arguments, infer Result>
+    ? (...args: Arguments) => Promise<Awaited<Result>>
+    : never;
+};
+
+export type CloudClient<Declared> = Methods<Declared> & {
+  /** For every later request; the empty text after a logout. */
+  SetAccessToken: (token: string) => void;
+  SetTempUnitHeader: (unit: "c" | "f") => void;
+};
+
+function reportOf(operation: AnyOperation, failure: unknown): RequestFailureReport {
+  const status = failure instanceof HttpFailure ? failure.response?.status : undefined;
+  const kind = failure instanceof Error ? failure.name : typeof failure;
+  return { kind, ...(status && { status }), verb: operation.verb, path: operation.path };
+}
+
+/** The one door to the cloud: every declared operation becomes a method of the same name. */
+export function createClient<const Declared extends Operations>(
+  operations: Declared,
+  surroundings: ClientSurroundings,
+): CloudClient<Declared> {
+  let accessToken = "";
+  let unit = "";
+
+  function toRequest({ encode, options, verb }: AnyOperation, args: never): HttpRequest {
+    const { path, body, contentType } = encode(args);
+    return {
+      method: verb,
+      url: surroundings.endpoint + path,
+      headers: {
+        ...surroundings.headers,
+        ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
+        ...(unit && { "X-Tavelo-Temp-Unit": unit }),
+        ...(contentType && { "Content-Type": contentType }),
+        ...options.headers,
+      },
+      body,
+      timeout: TIMEOUT,
+      as: options.as,
+    };
+  }
+
+  async function send(operation: AnyOperation, request: HttpRequest): Promise<HttpReply> {
+    const attempt = () => surroundings.transport(request);
+    try {
+      // Without an address the path alone would go, token included, to whatever serves the page.
+      if (!surroundings.endpoint) throw new HttpFailure(NETWORK_ERROR);
+      if (operation.options.magicLink) return await repeatedOnNetworkError(attempt);
+      return operation.verb === "GET" ? await repeatedOnce(attempt) : await attempt();
+    } catch (failure) {
+      surroundings.captureTestUserError(reportOf(operation, failure));
+      throw apiClientUnsuccessfulResponseError(failure) ?? failure;
+    }
+  }
+
+  function classify(name: ClientRequestName, failure: unknown): unknown {
+    if (failure instanceof APIClientUnsuccessfulResponseError) return failure;
+    const { typeCode, isConnected, isInternetReachable } = surroundings.networkState();
+    return new APIClientUnknownError(ClientRequestId[name], typeCode, isConnected, isInternetReachable);
+  }
+
+  async function sendInBackgroundTask(name: ClientRequestName, operation: AnyOperation, args: never) {
+    const request = toRequest(operation, args);
+    const task = await surroundings.backgroundTask.beginBackgroundTask();
+    try {
+      return await send(operation, request);
+    } catch (failure) {
+      throw operation.options.magicLink ? failure : classify(operation.options.requestId ?? name, failure);
+    } finally {
+      await surroundings.backgroundTask.endBackgroundTaskWithUUID(task);
+    }
+  }
+
+  /** What stays is a reply that could not be read: a fault to be reported, whose id the user can read out. */
+  function toLogicError(operation: AnyOperation, failure: unknown): unknown {
+    if (failure instanceof FormSubmissionError || failure instanceof APIClientUnknownError) return failure;
+    const text = `${describeError(failure)} (${operation.verb} ${operation.path})`;
+    surroundings.crashReporter.captureMessage(`APIClientLogicError: ${text}`);
+    return new APIClientLogicError(surroundings.crashReporter.captureException(new Error(text)));
+  }
+
+  async function run(name: ClientRequestName, operation: AnyOperation, args: never): Promise<unknown> {
+    try {
+      return operation.read(await sendInBackgroundTask(name, operation, args), args);
+    } catch (failure) {
+      throw operation.options.bareFailures ? failure : toLogicError(operation, failure);
+    }
+  }
+
+  const methods = Object.entries(operations).map(([name, operation]) => [
+    name,
+    (...args: unknown[]) => run(name as ClientRequestName, operation, args as never),
+  ]);
+
+  return Object.assign(Object.fromEntries(methods) as Methods<Declared>, {
+    SetAccessToken(token: string) {
+      accessToken = token;
+    },
+    SetTempUnitHeader(newUnit: "c" | "f") {
+      unit = newUnit;
+    },
+  });
+}

@@ -1,0 +1,67 @@
+import { clock } from "@/platform/clock";
+
+import { HttpFailure, NETWORK_ERROR } from "../errors/HttpFailure";
+
+export interface HttpRequest {
+  method: "GET" | "POST";
+  url: string;
+  headers?: Record<string, string>;
+  body?: string;
+  /** Milliseconds until the whole reply must be there. */
+  timeout: number;
+  as?: "json" | "text" | "bytes";
+}
+
+export interface HttpReply {
+  status: number;
+  headers: Headers;
+  /** Parsed when it is JSON text, else the text; a `Download` when bytes were asked for. */
+  data: unknown;
+}
+
+/** What a request "as bytes" brings. */
+export interface Download {
+  bytes: Uint8Array;
+  contentType: string;
+}
+
+/** Completes with a reply of status 200 to 299 and fails with an `HttpFailure` otherwise. */
+export type Transport = (request: HttpRequest) => Promise<HttpReply>;
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+async function readBody(response: Response, as: HttpRequest["as"]): Promise<unknown> {
+  // A refusal carries its reason as JSON, whatever was asked for.
+  if (as === "bytes" && response.ok) {
+    const bytes = new Uint8Array(await response.arrayBuffer());
+    return { bytes, contentType: response.headers.get("content-type") ?? "" } satisfies Download;
+  }
+  const text = await response.text();
+  return as === "text" ? text : parse(text);
+}
+
+export const fetchTransport: Transport = async ({ method, url, headers, body, timeout, as }) => {
+  const aborter = new AbortController();
+  const callOff = clock.after(timeout, () => aborter.abort());
+  let reply: HttpReply;
+  let ok: boolean;
+  try {
+    const response = await fetch(url, { method, headers, body, signal: aborter.signal });
+    ok = response.ok;
+    reply = { status: response.status, headers: response.headers, data: await readBody(response, as) };
+  } catch {
+    throw aborter.signal.aborted
+      ? new HttpFailure(`timeout of ${timeout}ms exceeded`, "ECONNABORTED")
+      : new HttpFailure(NETWORK_ERROR);
+  } finally {
+    callOff();
+  }
+  if (ok) return reply;
+  throw new HttpFailure(`Request failed with status code ${reply.status}`, "ERR_BAD_RESPONSE", reply);
+};

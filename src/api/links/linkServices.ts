@@ -1,0 +1,18 @@
+export interface LinkServices {
+  /** Answers the address that opens this help-centre page with the user signed in. */
+  zendeskSSOLink(returnTo: string): Promise<{ url?: string }>;
+  /** The signed-in user's country. */
+  getUserCountry(): string | undefined;
+}
+
+let current: LinkServices = {
+  zendeskSSOLink: () => Promise.reject(new Error("setLinkServices has not been called")),
+  getUserCountry: () => undefined,
+};
+
+/** `app/` calls this once at start. */
+export function setLinkServices(services: LinkServices): void {
+  current = services;
+}
+
+export const linkServices = (): LinkServices => current;

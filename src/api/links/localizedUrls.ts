@@ -1,0 +1,15 @@
+import { isJapanese } from "@/i18n";
+
+import { settings } from "../settings";
+
+const { hosts } = settings;
+
+const TermsOfUse = () => `${hosts.terms}/${isJapanese() ? "ja" : "en"}/`;
+
+/** Pages in the phone's language, looked up at the moment of the call. */
+export const LocalizedURLs = {
+  TermsOfUse,
+  PrivacyPolicy: () => `${TermsOfUse()}privacy/`,
+  AppleiCloudSyncStoreData: () => `${hosts.appleHelp}/${isJapanese() ? "ja-jp" : "en-us"}/118225`,
+  GooglePasswordManager: () => `${hosts.googleHelp}/accounts/answer/6208650?hl=${isJapanese() ? "ja" : "en"}`,
+};

@@ -1,0 +1,37 @@
+import { getLocales } from "@/platform/locales";
+import { links } from "@/platform/links";
+
+import { describeError } from "../errors";
+import { settings } from "../settings";
+import { linkServices } from "./linkServices";
+
+/** Looser than `isJapanese`: a phone in Japan counts whatever its language. */
+export function maybeJapanLocale(): boolean {
+  const [first] = getLocales();
+  return first?.languageCode === "ja" || first?.countryCode === "JP";
+}
+
+async function signIn(page: string): Promise<string> {
+  if (!page.startsWith(`${settings.hosts.helpCenter}/`)) return page;
+  try {
+    const { url } = await linkServices().zendeskSSOLink(page);
+    if (url) return url;
+    console.warn("help centre sign-on: the reply holds no address");
+  } catch (error) {
+    console.warn("help centre sign-on:", describeError(error));
+  }
+  return page;
+}
+
+/** Opens a support page, in the main help centre with the user signed in. Never fails. */
+export async function openSupportURLWithCountry(
+  country: string | undefined,
+  jaURL: string,
+  otherURL: string,
+): Promise<void> {
+  const page = country === "JP" || maybeJapanLocale() ? jaURL : otherURL;
+  await links.openURL(await signIn(page)).catch(() => {});
+}
+
+export const useOpenSupportURLWithCountry = (jaURL: string, otherURL: string) => (): void =>
+  void openSupportURLWithCountry(linkServices().getUserCountry(), jaURL, otherURL);

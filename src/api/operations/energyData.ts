@@ -1,0 +1,145 @@
+import { type JsonObject, toObject } from "@/model/json";
+import { DeviceEnergyFlow } from "@/model/values";
+
+import { get, post } from "../http/declare";
+import type { Id } from "../http/encoding";
+import { asReceived, built, requiredList } from "../http/results";
+import type { Download } from "../http/transport";
+import {
+  convertElectricityDashboardDataByTimezone,
+  type ElectricityDashboard,
+  type ElectricityTimeSeries,
+  getJSTUnixTime,
+} from "../japanTime";
+
+export type EnergyColumn = {
+  title: string;
+  values: (string | number | null)[];
+  payload?: JsonObject;
+  unit?: string;
+};
+
+/** The first column holds the names of the rows. */
+export type EnergyTable = { columns: EnergyColumn[] };
+
+/** Months are "YYYYMM", years "YYYY". */
+export const GetTodaysHomeEnergy = get({
+  path: "/1/homes/{home}/energy",
+  result: asReceived<JsonObject & { all?: EnergyTable }>,
+});
+
+export const GetMonthlyHomeEnergy = get({
+  path: "/1/homes/{home}/energy/monthly/{month}",
+  result: asReceived<EnergyTable>,
+});
+
+export const GetMonthlyHomeEnergyZIP = get({
+  path: "/1/homes/{home}/energy/monthly/{month}.csv.zip",
+  headers: { Accept: "application/zip" },
+  as: "bytes",
+  result: asReceived<Download>,
+});
+
+export const GetYearlyHomeEnergy = get({
+  path: "/1/homes/{home}/energy/yearly/{year}",
+  result: asReceived<EnergyTable>,
+});
+
+export const GetMonthlySaveAcEnergySavedCost = get({
+  path: "/1/homes/{home}/save_ac_energy/saved_cost/{month}",
+  result: asReceived<{ saved_cost: number; appliance_saved_costs?: JsonObject[] }>,
+});
+
+export const PostElectricityEnergyFlow = post({
+  path: "/1/devices/{hub}/electricity/energy_flow",
+  result: built(DeviceEnergyFlow),
+});
+
+const toDashboardQuery = (_hub: Id, start: number, days?: number) => ({
+  from: getJSTUnixTime(start),
+  days: days ?? null,
+});
+
+const toDashboard = (body: unknown): ElectricityDashboard =>
+  convertElectricityDashboardDataByTimezone(toObject(body, "dashboard") as ElectricityDashboard);
+
+export const GetElectricityDashboardHourly = get({
+  path: "/1/devices/{hub}/electricity/dashboard/hourly",
+  query: toDashboardQuery,
+  result: toDashboard,
+});
+
+export const GetElectricityDashboardDaily = get({
+  path: "/1/devices/{hub}/electricity/dashboard/daily",
+  query: toDashboardQuery,
+  result: toDashboard,
+});
+
+export const GetElectricityDashboardMonthly = get({
+  path: "/1/devices/{hub}/electricity/dashboard/monthly",
+  query: toDashboardQuery,
+  result: toDashboard,
+});
+
+// Measured power belongs to its moment: no shift to Japan's clock here.
+export const GetElectricityTimeSeriesInstantaneous = get({
+  path: "/1/devices/{hub}/electricity/time_series/instantaneous",
+  query: (_hub: Id, from: number, to: number) => ({ from, to }),
+  result: asReceived<JsonObject & { time_series?: ElectricityTimeSeries }>,
+});
+
+export type ElectricityPlan = { slug: string; name: string; plan_type: string };
+export type ElectricityRetailer = { name: string; slug: string; plans: ElectricityPlan[] };
+
+const OFFERED_PLAN_TYPES: readonly unknown[] = ["ampere_breaker", "main_switch", "none"];
+
+function toRetailer(value: unknown): ElectricityRetailer {
+  const retailer = toObject(value, "retailer");
+  const plans = requiredList(retailer.plans, "plans").filter((plan) =>
+    OFFERED_PLAN_TYPES.includes(toObject(plan, "plan").plan_type),
+  );
+  return { ...retailer, plans } as unknown as ElectricityRetailer;
+}
+
+export const GetElectricityChargesPlans = get({
+  path: "/1/electricity_charges/plans?area={area}",
+  result(body) {
+    const reply = toObject(body, "plans");
+    return { ...reply, retailers: requiredList(reply.retailers, "retailers").map(toRetailer) };
+  },
+});
+
+export type RetailerPlanSetting = {
+  /** 0 when the kind of plan needs none. */
+  capacity: number;
+  plan_slug: string;
+  plan_type: string;
+  retailer_slug: string;
+  retailer_name?: string;
+  plan_name?: string;
+};
+
+export type ElectricityPurchase = {
+  area: number;
+  setting_type: "retailer" | "manual";
+  simple_kenshin_day: number;
+  retailer_plan_setting?: RetailerPlanSetting;
+  manual_plan_setting?: JsonObject;
+};
+
+export type ElectricityPlanSettings = {
+  enable?: boolean;
+  buy?: ElectricityPurchase;
+  /** Yen for each kWh. */
+  sell?: { unit_price: number };
+};
+
+export const GetDeviceElectricityChargesPlanSettings = get({
+  path: "/2/devices/{hub}/electricity_charges/plan_settings",
+  result: asReceived<ElectricityPlanSettings>,
+});
+
+export const PostDeviceElectricityChargesPlanSettings = post({
+  path: "/2/devices/{hub}/electricity_charges/plan_settings",
+  json: (_hub: Id, settings: ElectricityPlanSettings) => settings,
+});

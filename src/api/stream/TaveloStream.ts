@@ -1,0 +1,91 @@
+import { type JsonObject, toObject } from "@/model/json";
+import { type Clock, clock } from "@/platform/clock";
+import { openSocket, type Socket } from "@/platform/socket";
+
+import { describeError } from "../errors";
+import { settings } from "../settings";
+import { Backoff } from "./Backoff";
+import { type StreamEvent, toStreamEvent } from "./events";
+
+export enum StreamConnectionState {
+  Closed,
+  Opened,
+  Error,
+}
+
+const PONG = '{"type":"pong"}';
+
+/** One run of the event stream: it connects again after every close, until `stop`, which is final. */
+export class TaveloStream {
+  state = StreamConnectionState.Closed;
+  /** Off while a hub is being set up, whose first event must not wait. */
+  backoffEnabled = true;
+  private stopped = false;
+  private sock?: Socket;
+  private readonly backoff: Backoff;
+
+  constructor(
+    private readonly accessToken: string,
+    private readonly messageHandler: (event: StreamEvent) => void,
+    private readonly surroundings: { url?: string; openSocket: typeof openSocket; clock: Clock } = {
+      url: settings.WS_ENDPOINT,
+      openSocket,
+      clock,
+    },
+  ) {
+    this.backoff = new Backoff(surroundings.clock);
+  }
+
+  start(): void {
+    const { url } = this.surroundings;
+    if (this.stopped || !url) return;
+    this.sock = this.surroundings.openSocket(url, this.accessToken, {
+      onOpen: () => this.setState(StreamConnectionState.Opened),
+      onMessage: (text) => this.onMessage(text),
+      onError: () => this.setState(StreamConnectionState.Error),
+      onClose: () => {
+        this.sock = undefined;
+        this.setState(StreamConnectionState.Closed);
+      },
+    });
+  }
+
+  stop(): void {
+    this.stopped = true;
+    this.sock?.close();
+    this.sock = undefined;
+  }
+
+  private setState(state: StreamConnectionState): void {
+    if (state === StreamConnectionState.Closed && !this.stopped) {
+      const delay = this.backoffEnabled ? this.backoff.nextDuration() : this.backoff.minSeconds;
+      this.surroundings.clock.after(delay, () => this.start());
+    }
+    this.state = state;
+  }
+
+  private onMessage(text: string): void {
+    const event = this.read(text);
+    if (!event) return;
+    if (event.type === "ping") this.sock?.send(PONG);
+    try {
+      this.messageHandler(event);
+    } catch (error) {
+      console.error(`event "${event.type}" was not handled:`, describeError(error));
+    }
+  }
+
+  /** Nothing for a frame that cannot be read: the next one may be fine. */
+  private read(text: string): StreamEvent | undefined {
+    let json: JsonObject | undefined;
+    try {
+      json = toObject(JSON.parse(text), "event");
+      // The type alone: events tell what happens in a home.
+      if (json.type !== "ping") console.debug("stream event", json.type);
+      return toStreamEvent(json);
+    } catch (error) {
+      console.debug("stream event dropped:", json?.type, describeError(error));
+      return undefined;
+    }
+  }
+}

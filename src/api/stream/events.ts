@@ -1,0 +1,87 @@
+import { Device } from "@/model/device";
+import { type JsonObject, toObject } from "@/model/json";
+
+import {
+  StreamEventEchonetLiteScanError,
+  StreamEventEchonetLiteSetGetResponse,
+  StreamEventIr,
+  StreamEventSensor,
+  StreamEventSystemFirmwareUpdated,
+  StreamEventSystemFotaProgress,
+} from "./records";
+
+type Received<Type extends string, Members = object> = { type: Type } & Members;
+
+type Tracked = { metadata?: { tracking_id?: string }; error?: { code?: number; msg?: string } };
+type WithErrors = { errors?: { error_code: number }[] };
+type QrioLockResult = { error?: string };
+
+export type ScanProgressEvent =
+  | "scan_start"
+  | "scan_timeout"
+  | "scan_found"
+  | "connect_start"
+  | "connect_failed"
+  | "connect_success"
+  | "node_scan_start"
+  | "node_scan_found"
+  | "state_scan_start"
+  | "state_scan_fetched"
+  | "state_scan_end";
+
+/** What happens at the user's hubs. A type that this version doesn't know comes as received, too. */
+export type StreamEvent =
+  | StreamEventIr
+  | StreamEventSensor
+  | StreamEventSystemFotaProgress
+  | StreamEventSystemFirmwareUpdated
+  | StreamEventEchonetLiteScanError
+  | StreamEventEchonetLiteSetGetResponse
+  | Received<"sys.newdevice", { id: number; device: Device }>
+  | Received<"ping" | "error" | "el.setget.error" | "el.get.error">
+  | Received<"ack", { event_id: string }>
+  | Received<"el.scan.res", { payload?: JsonObject }>
+  | Received<"el.scan.progress", { tracking_id?: string; progress?: number; event?: ScanProgressEvent }>
+  | Received<"el.detect.node", { device: JsonObject & { id: string }; payload: JsonObject }>
+  | Received<"mornin_plus.scan.res", { payload: { id: string; bt_address: string } }>
+  | Received<"mornin_plus.complete.res", { payload?: WithErrors }>
+  | Received<"mornin_plus.control.res", { payload?: WithErrors; event_id?: string }>
+  | Received<
+      "qrio.control.res",
+      {
+        payload: {
+          appliance_id: string;
+          command_type: "open" | "close";
+          main_lock?: QrioLockResult;
+          sub_lock?: QrioLockResult;
+          errors?: { code: number }[];
+        };
+      }
+    >
+  | Received<"qrio.read_log.res", { payload: { appliance_id: string } }>
+  | Received<
+      "ble_macro.scan.res",
+      { payload: Tracked & { results?: { ble_addr: { addr: string; addr_type?: number }; rssi: number }[] } }
+    >
+  | Received<"ble_macro.exec.res" | "ble_macro.sesame5.exec.res", { payload: Tracked }>
+  | Received<"matter.commissionee.fabric.updated", { device: JsonObject & { id: string } }>;
+
+const RECORDS = new Map<unknown, new (json: JsonObject) => StreamEvent>([
+  ["ir", StreamEventIr],
+  ["sensor", StreamEventSensor],
+  ["sys.fotaprogress", StreamEventSystemFotaProgress],
+  ["sys.firmwareupdated", StreamEventSystemFirmwareUpdated],
+  ["el.scan.error", StreamEventEchonetLiteScanError],
+  ["el.setget.res", StreamEventEchonetLiteSetGetResponse],
+  ["el.set.res", StreamEventEchonetLiteSetGetResponse],
+  ["el.get.res", StreamEventEchonetLiteSetGetResponse],
+]);
+
+/** Fails when a typed event lacks what its record needs. */
+export function toStreamEvent(json: JsonObject): StreamEvent {
+  if (json.type === "sys.newdevice") {
+    return { ...json, device: new Device(toObject(json.device, "device")) } as StreamEvent;
+  }
+  const Record = RECORDS.get(json.type);
+  return Record ? new Record(json) : (json as StreamEvent);
+}

@@ -1,0 +1,4 @@
+export * from "./events";
+export * from "./eventTypes";
+export * from "./records";
+export { StreamConnectionState, TaveloStream } from "./TaveloStream";

@@ -1,0 +1,1 @@
+export { NotYetStack as default } from "@/app/shared/NotYetStack";

@@ -1,0 +1,141 @@
+import { CommonActions } from "@react-navigation/native";
+
+import { client } from "@/api/client";
+import { isUnauthorizedError, MyError } from "@/api/errors";
+import { openSupportURLWithCountry, URLs } from "@/api/links";
+import { settings } from "@/api/settings";
+import { i18n, type TextKey } from "@/i18n";
+import { GlobalNav } from "@/navigation/globalNav";
+import { RouteName } from "@/navigation/routeNames";
+import { Alert } from "@/platform/alert";
+import { phone } from "@/platform/phone";
+import { ActionType } from "@/store/actionTypes";
+import { switchHome } from "@/store/actions/fetching";
+import {
+  createAccountWithMagicLink,
+  logout,
+  setHomeInvite,
+  updateEmailWithMagicLink,
+} from "@/store/actions/session";
+import { getUserCountry } from "@/store/selectors";
+import { store } from "@/store/store";
+
+import { getBottomTabState } from "../shared/bottomTabs";
+import { isLoggedIn } from "../router/authState";
+import { prepareAccountData } from "../start/startup";
+import { type AlexaLinkRequest, type LinkIntent, parseLink } from "./parseLink";
+
+const open = (route: string, screen?: string, params?: object) =>
+  GlobalNav.dispatch(CommonActions.navigate(route, screen ? { screen, params } : undefined));
+
+const isInFront = (name: string) => GlobalNav.getCurrentRouteName() === name;
+const loggedIn = () => isLoggedIn(store.getState());
+
+/** A refused code is told at once; a login that has ended is cleared when the user has read it. */
+function showRefusal(error: unknown, fallback: TextKey): void {
+  console.warn(`a mailed link was refused: ${error instanceof Error ? error.name : "unknown"}`);
+  const title = error instanceof MyError ? error.message : i18n.t(fallback);
+  const onPress = () => void (isUnauthorizedError(error) && store.dispatch(logout()));
+  Alert.alert(title, undefined, [{ text: i18n.t("OK"), onPress }], { cancelable: false });
+}
+
+async function createAccount(code: string): Promise<void> {
+  const { email, sentEmail } = store.getState().auth;
+  if (email || !code) return;
+  if (!isInFront(RouteName.CreateAccountEmailSent))
+    open("SetupRoot", RouteName.CreateAccountEmailSent, { email: sentEmail });
+  try {
+    await store.dispatch(createAccountWithMagicLink(code));
+  } catch (error) {
+    return showRefusal(error, "create account failed");
+  }
+  // The start-up fetched nothing, since nobody was logged in yet.
+  await store
+    .dispatch(prepareAccountData())
+    .catch((error: unknown) => console.warn("the new account was not fetched", error));
+}
+
+async function updateEmail(code: string): Promise<void> {
+  if (!code) return;
+  if (loggedIn() && !isInFront(RouteName.UpdateEmailSent))
+    GlobalNav.dispatch(
+      CommonActions.navigate(RouteName.UpdateEmailSent, { email: store.getState().auth.sentEmail }),
+    );
+  await store
+    .dispatch(updateEmailWithMagicLink(code))
+    .catch((error: unknown) => showRefusal(error, "update email failed"));
+}
+
+async function showEnergySaving(serialNumber: string): Promise<void> {
+  const { homes, home } = store.getState().account;
+  const found = homes.find(({ dashboard }) =>
+    dashboard.devices.some((device) => device.serial_number === serialNumber),
+  );
+  if (!found) return;
+  if (found.home.id !== home?.id) await store.dispatch(switchHome(found.home));
+  if (getBottomTabState(found.home, found.dashboard.devices).showEnergyTab === "all")
+    open("RootTab", "BottomTabEnergyThumbnailList");
+}
+
+async function showSharedAutomation(id: string): Promise<void> {
+  const home = store.getState().account.home?.id;
+  if (!loggedIn() || !home || isInFront(RouteName.AutomationSharedLanding)) return;
+  try {
+    const automationShared = await client.GetAutomationShared(id, home);
+    open("RootAutomationSharedLanding", RouteName.AutomationSharedLanding, { automationShared });
+  } catch {
+    open(RouteName.InvalidLink);
+  }
+}
+
+function linkFromAlexa(request: AlexaLinkRequest): void {
+  if (loggedIn())
+    open("RootAlexaAppToTaveloAppLinking", RouteName.SelectAlexaHomes, { isFromAlexaApp: true, ...request });
+}
+
+function finishAlexaLink(code: string, state: string): void {
+  if (!loggedIn()) return;
+  store.dispatch({ type: ActionType.AppLinkingCodeAndState, code, state });
+  open("RootVoiceAssistant", RouteName.AmazonAlexaLink);
+}
+
+function linkPartnerRetailer(token: string): void {
+  if (!loggedIn() || !token) return;
+  if (!isInFront(RouteName.ZeelLinking))
+    open("RootZeelLinking", RouteName.ZeelLinking, { isRoot: true, fromDeviceSetup: false });
+  store.dispatch({ type: ActionType.ZeelLinkingSetToken, token });
+}
+
+function explainForecastWidget(): Promise<unknown> {
+  const system = phone.os === "ios" ? "iOS" : "Android";
+  return openSupportURLWithCountry(
+    getUserCountry(store.getState().account),
+    URLs[`${system}WidgetElectricityForecast_ja`],
+    URLs[`${system}WidgetElectricityForecast_en`],
+  );
+}
+
+const HANDLERS: {
+  [Kind in LinkIntent["kind"]]: (intent: Extract<LinkIntent, { kind: Kind }>) => unknown;
+} = {
+  login: ({ token }) => !loggedIn() && open("SetupRoot", RouteName.LoginEmailSent, { token }),
+  energySavingResult: ({ serialNumber }) => showEnergySaving(serialNumber),
+  createAccount: ({ code }) => createAccount(code),
+  updateEmail: ({ code }) => updateEmail(code),
+  alexaLink: ({ code, state }) => finishAlexaLink(code, state),
+  qrioAuth: ({ code, state }) => store.dispatch({ type: ActionType.QrioAuthCode, code, state }),
+  electricityForecast: explainForecastWidget,
+  // The failure is told by the invitation screen, which opens either way.
+  joinHome: ({ token }) => store.dispatch(setHomeInvite(token)).catch(() => {}),
+  sharedAutomation: ({ id }) => showSharedAutomation(id),
+  zeelLink: ({ token }) => linkPartnerRetailer(token),
+  alexaToTavelo: ({ request }) => linkFromAlexa(request),
+};
+
+/** Does what a link asks; a link of no known form is ignored. */
+export async function handleOpenUrl({ url }: { url: string }): Promise<void> {
+  const intent = parseLink(url, settings.hosts.appLink);
+  if (!intent) return;
+  console.log(`handleUrl ${intent.kind}`);
+  await (HANDLERS[intent.kind] as (intent: LinkIntent) => unknown)(intent);
+}

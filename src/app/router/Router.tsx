@@ -1,0 +1,97 @@
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { useEffect, useRef } from "react";
+
+import { analytics } from "@/platform/analytics";
+import { getRouteName } from "@/navigation/getRouteName";
+import { GlobalNav } from "@/navigation/globalNav";
+import type { RootRoute, RootRouteGroup } from "@/navigation/rootRoutes";
+import { useAppSelector } from "@/store/hooks";
+import { store } from "@/store/store";
+import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
+
+import { SetupDeviceContextProvider } from "../shared/SetupDeviceContext";
+import { SimpleKeyValueRefStoreContextProvider } from "../shared/SimpleKeyValueRefStoreContext";
+import { subscribeToLinks } from "../links/subscribeToLinks";
+import { isLoggedIn, routeForAuth } from "./authState";
+import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
+import { GROUP_OPTIONS } from "./transitions";
+
+const Stack = createStackNavigator<Record<string, object | undefined>>();
+
+function reportScreen(state: Parameters<typeof getRouteName>[0]): void {
+  const name = getRouteName(state);
+  if (name)
+    analytics
+      .logEvent("screen_view", { screen_name: name })
+      .catch((error: unknown) => console.warn("the screen view was not logged", error));
+}
+
+function handleAuthState(initial: boolean, openedByLink = false): void {
+  const action = routeForAuth(store.getState(), { initial, openedByLink });
+  if (action) GlobalNav.dispatch(action);
+}
+
+/** A login, a changed address, or an invitation that came or went sends the user somewhere else. */
+function useAuthRouting(isReady: () => boolean): void {
+  const { accessToken, email, homeInvite } = useAppSelector(({ auth }) => auth);
+  const seen = useRef({ accessToken, email, homeInvite });
+  useEffect(() => {
+    const last = seen.current;
+    seen.current = { accessToken, email, homeInvite };
+    const changed =
+      last.accessToken !== accessToken || last.email !== email || last.homeInvite !== homeInvite;
+    if (changed && isReady()) handleAuthState(false);
+  }, [accessToken, email, homeInvite, isReady]);
+}
+
+const screens = (routes: RootRoute[]) =>
+  routes.map(({ name, group, component }) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={component}
+      options={GROUP_OPTIONS[group as RootRouteGroup]}
+    />
+  ));
+
+/** The one navigation container: every stack that can be opened from anywhere is a route of its root stack. */
+export function Router({ initialUrl }: { initialUrl: string | null }) {
+  const { themeColors } = useTheme();
+  const loggedIn = useAppSelector(isLoggedIn);
+  const endLinks = useRef<() => void>(undefined);
+  const ready = useRef(false);
+  useAuthRouting(() => ready.current);
+  useEffect(() => () => endLinks.current?.(), []);
+
+  const onReady = () => {
+    GlobalNav.makeReady();
+    ready.current = true;
+    handleAuthState(true, initialUrl !== null);
+    endLinks.current = subscribeToLinks(initialUrl);
+  };
+
+  const theme = {
+    ...DefaultTheme,
+    colors: { ...DefaultTheme.colors, background: themeColors.surface.background },
+  };
+  return (
+    <NavigationContainer
+      ref={GlobalNav.navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onReady={onReady}
+      onStateChange={reportScreen}
+    >
+      <FocusAwareStatusBar />
+      <SimpleKeyValueRefStoreContextProvider>
+        <SetupDeviceContextProvider>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            {loggedIn ? screens(signedInRoutes) : screens([signInRoute])}
+            {screens([serverMessageRoute])}
+          </Stack.Navigator>
+        </SetupDeviceContextProvider>
+      </SimpleKeyValueRefStoreContextProvider>
+    </NavigationContainer>
+  );
+}

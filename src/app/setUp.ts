@@ -1,0 +1,75 @@
+import {
+  bleMacroReducer,
+  echonetLiteReducer,
+  qrioReducer,
+  zarovuRoruReducer,
+} from "@/appliance_control/state";
+import { addApplianceReducer } from "@/appliance_setup/state";
+import { setLinkServices } from "@/api/links";
+import { settings } from "@/api/settings";
+import { automationReducer } from "@/automation/state";
+import { blufiReducer } from "@/blufi/state";
+import { signalStatusReducer } from "@/control/state";
+import { energyAllReducer, energyGraphUIReducer } from "@/energy/state";
+import { clock } from "@/platform/clock";
+import { crashReporter } from "@/platform/crashReporter";
+import { phone } from "@/platform/phone";
+import { sharedDirectory } from "@/platform/sharedDirectory";
+import { appLinkingReducer, homeReducer, zeelReducer } from "@/settings/state";
+import { fotaReducer, setupReducer } from "@/setup/state";
+import { setServices } from "@/store/services";
+import { configureStore, type FeatureReducers, store } from "@/store/store";
+
+import { prepareAccountData } from "./start/startup";
+
+const features: FeatureReducers = {
+  addAppliance: addApplianceReducer,
+  appLinking: appLinkingReducer,
+  automation: automationReducer,
+  bleMacro: bleMacroReducer,
+  blufi: blufiReducer,
+  echonetLite: echonetLiteReducer,
+  energyAll: energyAllReducer,
+  energyGraphUI: energyGraphUIReducer,
+  fota: fotaReducer,
+  homeSetting: homeReducer,
+  qrio: qrioReducer,
+  setup: setupReducer,
+  signalStatus: signalStatusReducer,
+  zarovuRoru: zarovuRoruReducer,
+  zeel: zeelReducer,
+};
+
+const nothing = async () => {};
+
+/** Home-screen widgets and the watch read the account from a directory that they share with the application. */
+function mirrorAccount(): void {
+  let mirrored: unknown;
+  let text = "";
+  store.subscribe(() => {
+    const { account } = store.getState();
+    if (account === mirrored) return;
+    mirrored = account;
+    const now = JSON.stringify(account);
+    if (now !== text) void sharedDirectory.writeSyncedDirectory("account", now);
+    text = now;
+  });
+}
+
+/** Once in the life of the process, before anything is drawn. */
+export function setUp() {
+  crashReporter.init({ dsn: settings.crashReporterDsn, environment: "production" });
+  setServices({
+    prepareAccountData: (withSettings) => store.dispatch(prepareAccountData(withSettings)),
+    energyGraphUIFetch: nothing,
+    fetchTodaysHomeEnergy: nothing,
+    syncGeofences: async (automations) => automations,
+    updateGeofence: nothing,
+    removeGeofence: nothing,
+    getGeofences: async () => [],
+    now: () => new Date(clock.now()),
+  });
+  const created = configureStore(features);
+  if (phone.os === "ios") mirrorAccount();
+  return created;
+}

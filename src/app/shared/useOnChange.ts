@@ -1,0 +1,11 @@
+import { useEffect, useRef } from "react";
+
+/** Runs `onChange` when the value changes, but not for the one that is there at first. */
+export function useOnChange<Value>(value: Value, onChange: (value: Value) => void): void {
+  const last = useRef(value);
+  useEffect(() => {
+    if (last.current === value) return;
+    last.current = value;
+    onChange(value);
+  });
+}

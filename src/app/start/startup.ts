@@ -1,0 +1,66 @@
+import { client } from "@/api/client";
+import { isUnauthorizedError } from "@/api/errors";
+import { GlobalNav } from "@/navigation/globalNav";
+import { phone } from "@/platform/phone";
+import { statusBar } from "@/platform/statusBar";
+import { watch } from "@/platform/watch";
+import { ActionType } from "@/store/actionTypes";
+import {
+  checkOSPermissions,
+  fetchDashboardWithAutomations,
+  fetchDiscover,
+  fetchSettings,
+  fetchSettingsOfNewHomes,
+  initEnergy,
+} from "@/store/actions/fetching";
+import { logout, stateExistsUser } from "@/store/actions/session";
+import type { AppThunk, RootState } from "@/store/hooks";
+import { services } from "@/store/services";
+
+/** What the watch app learns from the phone. */
+export const toWatchAppInfo = ({ auth, account }: RootState) => ({
+  accessToken: auth.accessToken ?? "",
+  tempUnit: account.user?.temp_unit ?? "c",
+  selectedHomeId: account.home?.id ?? "",
+});
+
+async function informWatch(state: RootState): Promise<void> {
+  if (phone.os === "ios" && (await watch.isReachable())) watch.send(toWatchAppInfo(state));
+}
+
+/** Fetches everything that the screens of an account show; the first failure ends it. */
+export const prepareAccountData =
+  (withSettings?: boolean): AppThunk =>
+  async (dispatch, getState) => {
+    await informWatch(getState());
+    client.SetTempUnitHeader(getState().account.user?.temp_unit ?? "c");
+    await dispatch(checkOSPermissions());
+    if (withSettings) await dispatch(fetchSettings());
+    await dispatch(fetchDashboardWithAutomations());
+    await dispatch(fetchSettingsOfNewHomes());
+    await dispatch(fetchDiscover());
+    await dispatch(initEnergy({ needTodayHomeEnergy: true }));
+  };
+
+/** Three root routes, the third in front: a first set-up is on the screen and must not be disturbed. */
+const isFirstSetup = (): boolean => GlobalNav.getState()?.index === 2;
+
+export const prepareAccountDataIfNeed = (): AppThunk => async (dispatch, getState) => {
+  if (!stateExistsUser(getState())) return;
+  if (isFirstSetup()) return console.log("first setting now...");
+  try {
+    await dispatch(prepareAccountData());
+  } catch (error) {
+    if (!isUnauthorizedError(error)) throw error;
+    console.log("the login has ended");
+    dispatch(logout());
+  }
+};
+
+export const startup = (): AppThunk => async (dispatch) => {
+  dispatch({ type: ActionType.UpdateStartup, startupAt: services().now().getTime() });
+  void statusBar
+    .getHeight()
+    .then((statusBarHeight) => dispatch({ type: ActionType.UpdateStatusBarHeight, statusBarHeight }));
+  await dispatch(prepareAccountDataIfNeed());
+};

@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect } from "react";
+
+import { TaveloStream } from "@/api/stream";
+import { appState } from "@/platform/appState";
+import { useAppSelector } from "@/store/hooks";
+import { store } from "@/store/store";
+
+import { useOnChange } from "../shared/useOnChange";
+import { handleEvent } from "./handleEvent";
+
+let client: TaveloStream | undefined;
+
+function stop(): void {
+  client?.stop();
+  client = undefined;
+}
+
+function start(): void {
+  const { auth, stream } = store.getState();
+  if (!auth.accessToken) return;
+  stop();
+  client = new TaveloStream(auth.accessToken, handleEvent);
+  client.backoffEnabled = stream.backoffEnabled;
+  client.start();
+}
+
+/** Keeps the event stream open while there is a login and somebody looks; every start is a new connection. */
+export function StreamSubscriber({ children }: { children: ReactNode }) {
+  const accessToken = useAppSelector(({ auth }) => auth.accessToken);
+  const connectedToOvra = useAppSelector(({ setup }) => setup.connectedToOvra);
+  const backoffEnabled = useAppSelector(({ stream }) => stream.backoffEnabled);
+
+  useEffect(() => {
+    if (accessToken) start();
+    return stop;
+  }, [accessToken]);
+
+  // A hub's own access point leads nowhere else.
+  useOnChange(connectedToOvra, (connected) => (connected ? stop() : start()));
+
+  useOnChange(backoffEnabled, (enabled) => {
+    if (client) client.backoffEnabled = enabled;
+  });
+
+  useEffect(() => {
+    let last = appState.current();
+    return appState.subscribe((state) => {
+      if (last !== "active" && state === "active") start();
+      if (last === "active" && state !== "active") stop();
+      last = state;
+    });
+  }, []);
+
+  return children;
+}

@@ -1,0 +1,81 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { createStackNavigator } from "@react-navigation/stack";
+import type { ComponentType } from "react";
+
+import { AutomationsTabStack } from "@/automation/routes";
+import { ControlStackScreen } from "@/control/routes";
+import { EnergyThumbnailStackScreen } from "@/energy/routes";
+import { i18n, type TextKey } from "@/i18n";
+import { IconName } from "@/model/iconNames";
+import { lazyStack } from "@/navigation/rootRoutes";
+import { useAppSelector } from "@/store/hooks";
+import { selectAccount } from "@/store/selectors";
+import { Icon } from "@/ui/icons";
+import { getThemedTabBar, useTheme } from "@/ui/theme";
+
+import { getBottomTabState } from "../shared/bottomTabs";
+
+const Tab = createBottomTabNavigator<Record<string, undefined>>();
+
+interface TabRoute {
+  name: string;
+  title: TextKey;
+  icon: IconName;
+  component: ComponentType;
+}
+
+const TABS: TabRoute[] = [
+  { name: "BottomTabControl", title: "Control", icon: IconName.Control, component: ControlStackScreen },
+  {
+    name: "BottomTabEnergyThumbnailList",
+    title: "Energy",
+    icon: IconName.Energy,
+    component: EnergyThumbnailStackScreen,
+  },
+  {
+    name: "BottomTabAutomations",
+    title: "Automation",
+    icon: IconName.Automation,
+    component: AutomationsTabStack,
+  },
+  {
+    name: "BottomTabDiscover",
+    title: "Discover",
+    icon: IconName.Discover,
+    component: lazyStack(() => import("../discover/DiscoverStackScreen")),
+  },
+];
+
+const Control = createStackNavigator<Record<string, undefined>>();
+
+/** The tabs of the current home; before its first hub there is only the Control stack, which invites to add one. */
+export function BottomTabScreen() {
+  const { currentTheme } = useTheme();
+  const hasHubs = useAppSelector((state) => {
+    const { home, dashboard } = selectAccount(state);
+    return getBottomTabState(home, dashboard.devices).isHomeHaveDeviceAdded;
+  });
+
+  if (!hasHubs)
+    return (
+      <Control.Navigator screenOptions={{ headerShown: false }}>
+        <Control.Screen name="BottomTabControl" component={ControlStackScreen} />
+      </Control.Navigator>
+    );
+
+  return (
+    <Tab.Navigator screenOptions={{ headerShown: false, ...getThemedTabBar(currentTheme) }}>
+      {TABS.map(({ name, title, icon, component }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            title: i18n.t(title),
+            tabBarIcon: ({ color }) => <Icon name={icon} size={24} color={color} />,
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,86 @@
+import { useEffect } from "react";
+
+import { analytics } from "@/platform/analytics";
+import { client } from "@/api/client";
+import { colorScheme } from "@/platform/colorScheme";
+import { crashReporter } from "@/platform/crashReporter";
+import { phone } from "@/platform/phone";
+import { push } from "@/platform/push";
+import { watch } from "@/platform/watch";
+import { updateCurrentTheme } from "@/store/actions/fetching";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { store } from "@/store/store";
+
+import { useOnChange } from "../shared/useOnChange";
+import { prepareAccountData, toWatchAppInfo } from "../start/startup";
+
+const STYLE = { device_settings: 0, light: 1, dark: 2 } as const;
+
+const refresh = () =>
+  store
+    .dispatch(prepareAccountData())
+    .catch((error: unknown) => console.warn("the account was not refreshed", error));
+
+/** A new temperature unit changes what the cloud answers. */
+export function UserUnitChanged() {
+  const unit = useAppSelector(({ account }) => account.user?.temp_unit ?? "c");
+  useOnChange(unit, () => void refresh());
+  return null;
+}
+
+export function UserIdChanged() {
+  const id = useAppSelector(({ account }) => account.user?.id);
+  useEffect(() => {
+    crashReporter.setUser(id ? { id } : null);
+    void analytics.setUserID(id).catch(() => {});
+  }, [id]);
+  return null;
+}
+
+export function FcmTokenChanged() {
+  const token = useAppSelector(({ fcm }) => fcm.token);
+  useEffect(() => {
+    if (token)
+      client
+        .FcmTokens(token, phone.os)
+        .catch((error: unknown) => console.warn("the push token was not sent", error));
+  }, [token]);
+  return null;
+}
+
+export function FCMMessageReceived() {
+  useEffect(() => push.onMessage((message) => void (message === "update" && refresh())), []);
+  return null;
+}
+
+/** The system's own parts (dialogs, keyboards) follow the chosen theme. */
+export function ThemeChanged() {
+  const selected = useAppSelector(({ account }) => account.selectedTheme);
+  useEffect(() => colorScheme.setStyle(STYLE[selected] ?? 0), [selected]);
+  return null;
+}
+
+export function ColorSchemeChanged() {
+  const dispatch = useAppDispatch();
+  const selected = useAppSelector(({ account }) => account.selectedTheme);
+  useEffect(() => {
+    if (selected !== "device_settings") return undefined;
+    const follow = (scheme: ReturnType<typeof colorScheme.current>) => {
+      if (scheme) dispatch(updateCurrentTheme(scheme));
+    };
+    follow(colorScheme.current());
+    return colorScheme.subscribe(follow);
+  }, [dispatch, selected]);
+  return null;
+}
+
+export function MessageFromWatchApp() {
+  useEffect(
+    () =>
+      watch.onMessage((message, reply) => {
+        if (message.message === "appRequestInfo") reply?.(toWatchAppInfo(store.getState()));
+      }),
+    [],
+  );
+  return null;
+}

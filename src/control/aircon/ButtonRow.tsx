@@ -1,0 +1,86 @@
+import { ScrollView, useWindowDimensions, View } from "react-native";
+
+import {
+  ControlAirDirectionButton,
+  ControlAirDirectionHorizontalButton,
+  ControlAirVolumeButton,
+} from "@/control/shared/aircon";
+import { i18n } from "@/i18n";
+import { type AirConModeRange, extrasOf } from "@/model/aircon";
+import type { ApplianceAirCon } from "@/model/appliance";
+
+import { fixedDirectionButtons } from "./directionButtons";
+import { ExtraButton, hasExtraButton } from "./ExtraButton";
+import type { SheetKind } from "./OptionSheet";
+
+interface ButtonRowProps {
+  appliance: ApplianceAirCon;
+  range: AirConModeRange;
+  onOpenSheet: (kind: SheetKind) => void;
+  onFixedButton: (id: string) => void;
+  onExtra: (id: string, value: string) => void;
+}
+
+const DIRECTION_BUTTONS = { dir: ControlAirDirectionButton, dirh: ControlAirDirectionHorizontalButton };
+const WIDTH = 64;
+const GAP = 15;
+const MARGIN = 16;
+
+/** Fan speed, directions and the model's own functions, as far as the mode offers a choice. */
+export function ButtonRow({ appliance, range, onOpenSheet, onFixedButton, onExtra }: ButtonRowProps) {
+  const window = useWindowDimensions();
+  const { settings, aircon } = appliance;
+
+  const directionButtons = (direction: "dir" | "dirh") => {
+    const DirectionButton = DIRECTION_BUTTONS[direction];
+    if (range[direction].length > 1)
+      return [
+        <DirectionButton
+          direction={settings[direction]}
+          key={direction}
+          onPress={() => onOpenSheet(direction)}
+        />,
+      ];
+    return fixedDirectionButtons(direction, aircon.range?.fixedButtons ?? []).map(({ id, label }) => (
+      <DirectionButton direction={id} key={id} label={i18n.t(label)} onPress={() => onFixedButton(id)} />
+    ));
+  };
+
+  const buttons = [
+    ...(range.vol.length > 1
+      ? [<ControlAirVolumeButton key="vol" onPress={() => onOpenSheet("vol")} vol={settings.vol} />]
+      : []),
+    ...directionButtons("dir"),
+    ...directionButtons("dirh"),
+    ...extrasOf(aircon)
+      .filter(hasExtraButton)
+      .map((extra) => (
+        <ExtraButton
+          extra={extra}
+          key={extra.id}
+          onOpenSheet={onOpenSheet}
+          onSwitch={(value) => onExtra(extra.id, value)}
+          value={settings.extra?.[extra.id] ?? "off"}
+        />
+      )),
+  ];
+  const needed = WIDTH * buttons.length + 2 * MARGIN + GAP * (buttons.length - 1);
+  return (
+    <View style={{ alignSelf: "stretch", height: 105 }}>
+      <ScrollView
+        // Grown to the full width and centred, a row that is too long still begins at its first button.
+        contentContainerStyle={{
+          flexGrow: 1,
+          justifyContent: buttons.length <= 5 ? "center" : "flex-start",
+          gap: GAP,
+          paddingHorizontal: MARGIN,
+        }}
+        horizontal
+        scrollEnabled={buttons.length > 4 && window.width < needed}
+        showsHorizontalScrollIndicator={false}
+      >
+        {buttons}
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import { useRef, useState } from "react";
+
+import type { AirConParams } from "@/model/aircon";
+import type { ApplianceAirCon } from "@/model/appliance";
+import { useAppSelector } from "@/store/hooks";
+import { selectAirConAppliance } from "@/store/selectors";
+
+export type SendSettings = (settings: AirConParams, withOverlay: boolean) => Promise<void>;
+
+export interface ChangeOptions {
+  /** For changes after which the air conditioner may offer other functions. */
+  withOverlay?: boolean;
+}
+
+/**
+ * The air conditioner as stored, with the settings last sent while a command is under way: every command carries
+ * all settings, so the next one must build on them, or it would undo the one before.
+ */
+export function useRemoteState(airConditioner: ApplianceAirCon, send: SendSettings) {
+  const stored =
+    useAppSelector((state) => selectAirConAppliance(state, airConditioner.id).appliance) ?? airConditioner;
+  const [sent, setSent] = useState<AirConParams>();
+  const underway = useRef(0);
+  const shown = sent ? stored.with({ settings: sent }) : stored;
+
+  const change = async (
+    edit: (copy: ApplianceAirCon) => void,
+    { withOverlay = false }: ChangeOptions = {},
+  ) => {
+    const copy = shown.with({});
+    edit(copy);
+    setSent(copy.settings);
+    underway.current += 1;
+    await send(copy.settings, withOverlay);
+    underway.current -= 1;
+    if (underway.current === 0) setSent(undefined);
+  };
+
+  const changeExtra = (id: string, value: string) =>
+    change(
+      (copy) => {
+        copy.settings = copy.settings.with({ extra: { ...copy.settings.extra, [id]: value } });
+      },
+      { withOverlay: true },
+    );
+
+  return { shown, change, changeExtra };
+}

@@ -1,0 +1,202 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import {
+  Animated,
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { LinearGradient, Rect, Stop, Svg } from "react-native-svg";
+
+import { i18n } from "@/i18n";
+import type { AirConMode } from "@/model/aircon";
+import { onKeys } from "@/ui/press";
+import { Caption1Text, LargeTitleText } from "@/ui/text";
+import { CommonColors, useTheme } from "@/ui/theme";
+import { hapticFeedback } from "@/ui/utils";
+
+import { indexAt, indexOfTemperature, levelAt, temperatureLabel } from "./temperatureScale";
+
+interface ControlSliderProps {
+  /** The temperatures of the mode, ascending. */
+  range: string[];
+  mode: AirConMode;
+  temperature: string;
+  /** "c" or "f"; with any other the value reads as a difference in kelvin. */
+  unit: string;
+  /** At every step while the finger moves. */
+  onValueChange?: (temperature: string) => void;
+  /** When the finger lifts. */
+  onRelease?: (temperature: string) => void;
+  isSmallScreen: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What stays of the column beneath the level: the grabber and the temperature. */
+const FOOT = 96;
+const SIZES = { normal: { width: 153, height: 270 }, small: { width: 125, height: 180 } };
+
+const { amber, blue, green, sand } = CommonColors;
+const TINTS: Record<AirConMode, [upper: string, lower: string] | undefined> = {
+  "": undefined,
+  blow: undefined,
+  auto: [sand.sand100, sand.sand50],
+  cool: [blue.blue200, blue.blue100],
+  dry: [green.green200, green.green100],
+  warm: [amber.amber300, amber.amber200],
+};
+
+/** The tinted column whose level is the target temperature. */
+export function ControlSlider({ range, mode, isSmallScreen, style, ...props }: ControlSliderProps) {
+  const { disabled } = useTheme().themeColors.surface;
+  const size = isSmallScreen ? SIZES.small : SIZES.normal;
+  // Blowing has no temperature, and the cloud may name none.
+  const isPlain = mode === "blow" || range.length === 0;
+  return (
+    <View style={[styles.frame, size, isPlain && { backgroundColor: disabled }, style]}>
+      {!isPlain && <Tint mode={mode} />}
+      {!isPlain && range.length > 1 && (
+        <Column
+          {...props}
+          height={size.height}
+          key={`${mode} ${size.height} ${range.join()}`}
+          range={range}
+        />
+      )}
+    </View>
+  );
+}
+
+function Tint({ mode }: { mode: AirConMode }) {
+  const tint = TINTS[mode];
+  if (!tint) return null;
+  return (
+    <Svg height="100%" style={[StyleSheet.absoluteFill]} width="100%">
+      <LinearGradient id={`tint-${mode}`} x1="0" x2="0" y1="0.5" y2="1">
+        <Stop offset="0" stopColor={tint[0]} />
+        <Stop offset="1" stopColor={tint[1]} />
+      </LinearGradient>
+      <Rect fill={`url(#tint-${mode})`} height="100%" width="100%" />
+    </Svg>
+  );
+}
+
+type ColumnProps = Omit<ControlSliderProps, "isSmallScreen" | "mode" | "style"> & { height: number };
+
+/** Made anew for another mode, range or size. */
+function Column({ range, temperature, unit, onValueChange, onRelease, height }: ColumnProps) {
+  const { disabled } = useTheme().themeColors.surface;
+  const length = height - FOOT;
+  const count = range.length;
+  const [index, setIndex] = useState(() => indexOfTemperature(temperature, range));
+  const [level] = useState(() => new Animated.Value(levelAt(index, count, length)));
+  const drag = useRef({ level: levelAt(index, count, length), startLevel: 0, startY: 0, index });
+  const settled = useRef(temperature);
+
+  const moveTo = (next: number) => {
+    drag.current.level = next;
+    level.setValue(next);
+  };
+  const place = useEffectEvent(() => {
+    // What the finger has just chosen stays where the finger left it, between two steps perhaps.
+    const isKnown = settled.current === temperature;
+    settled.current = "";
+    if (isKnown) return;
+    const next = indexOfTemperature(temperature, range);
+    drag.current.index = next;
+    setIndex(next);
+    moveTo(levelAt(next, count, length));
+  });
+  useEffect(() => place(), [temperature]);
+
+  const follow = (next: number) => {
+    moveTo(next);
+    const reached = indexAt(next, count, length);
+    if (reached === drag.current.index) return;
+    drag.current.index = reached;
+    setIndex(reached);
+    hapticFeedback("impactLight");
+    const value = range[reached];
+    if (value) onValueChange?.(value);
+  };
+  const release = () => {
+    const value = range[drag.current.index];
+    if (!value) return;
+    settled.current = value;
+    onRelease?.(value);
+  };
+
+  const onGrant = ({ nativeEvent }: GestureResponderEvent) => {
+    const held = Math.min(Math.max(drag.current.level, 0), length);
+    drag.current = { ...drag.current, startLevel: held, startY: nativeEvent.pageY };
+  };
+  const onMove = ({ nativeEvent }: GestureResponderEvent) =>
+    follow(drag.current.startLevel + nativeEvent.pageY - drag.current.startY);
+
+  // The new temperature comes back as a property and moves the level.
+  const stepBy = (steps: number) => () => {
+    const value = range[Math.min(Math.max(index + steps, 0), count - 1)];
+    if (value) onRelease?.(value);
+  };
+  const up = stepBy(1);
+  const down = stepBy(-1);
+
+  const top = level.interpolate({ inputRange: [0, length], outputRange: [0, length], extrapolate: "clamp" });
+  const label = temperatureLabel(range[index] ?? "", range, unit);
+  return (
+    <View
+      {...onKeys({ ArrowUp: up, ArrowRight: up, ArrowDown: down, ArrowLeft: down })}
+      accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
+      accessible
+      aria-label={i18n.t("Target temp")}
+      aria-valuemax={count - 1}
+      aria-valuemin={0}
+      aria-valuenow={index}
+      aria-valuetext={label}
+      onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === "increment" ? up() : down())}
+      onMoveShouldSetResponder={() => true}
+      onResponderGrant={onGrant}
+      onResponderMove={onMove}
+      onResponderRelease={release}
+      onResponderTerminate={release}
+      onResponderTerminationRequest={() => false}
+      onStartShouldSetResponder={() => true}
+      role="slider"
+      style={[StyleSheet.absoluteFill, styles.column, keepsTouches]}
+      tabIndex={0}
+    >
+      <Animated.View
+        pointerEvents="none"
+        style={[styles.cover, { height, top: -height, transform: [{ translateY: top }] }]}
+      >
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: disabled }]} />
+        <View style={styles.grabber} />
+      </Animated.View>
+      <View pointerEvents="none" style={styles.reading}>
+        <Caption1Text style={styles.ink}>{i18n.t("Target temp")}</Caption1Text>
+        <LargeTitleText style={styles.ink}>{label}</LargeTitleText>
+      </View>
+    </View>
+  );
+}
+
+// A browser would otherwise scroll the page with the finger that moves the level.
+const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: 18, overflow: "hidden" },
+  column: { justifyContent: "flex-end", cursor: "pointer" },
+  /** Hangs from above the frame down to the level, with the grabber beneath its lower edge. */
+  cover: { position: "absolute", right: 0, left: 0, alignItems: "center" },
+  grabber: {
+    position: "absolute",
+    bottom: -12,
+    width: 32,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: CommonColors.transparent.white.white60,
+  },
+  reading: { height: 76, alignItems: "center", justifyContent: "flex-end", paddingBottom: 8 },
+  ink: { color: CommonColors.transparent.black.black50 },
+});

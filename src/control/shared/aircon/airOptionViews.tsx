@@ -1,0 +1,61 @@
+import { GAScreenItemID } from "@/api/analytics";
+import { i18n } from "@/i18n";
+import { IconName } from "@/model/iconNames";
+
+import { OptionList, OptionSheetBody } from "./OptionList";
+import { formatAndCapitalizeText, formatNumberAndCapitalizeText } from "./optionLabels";
+
+interface AirVolumeViewProps {
+  airVolumeList: string[];
+  selectedAirVolume: string;
+  onAirVolumePress: (vol: string) => void;
+}
+
+export const AirConditionerAirVolumeView = ({
+  airVolumeList,
+  selectedAirVolume,
+  onAirVolumePress,
+}: AirVolumeViewProps) => (
+  <OptionSheetBody icon={IconName.ControlModeFan} title={i18n.t("Fan Speed")}>
+    <OptionList
+      itemId={GAScreenItemID.AirConditionerAirVolume_Item_Cell}
+      onPress={onAirVolumePress}
+      options={airVolumeList.map((value) => ({ value, text: formatAndCapitalizeText(value) }))}
+      selected={selectedAirVolume}
+    />
+  </OptionSheetBody>
+);
+
+interface AirDirectionViewProps {
+  airDirectionType: "dir" | "dirh";
+  airDirectionList: string[];
+  selectedAirDirection: string;
+  onAirDirectionPress: (direction: string) => void;
+}
+
+const HEADERS = {
+  dir: { icon: IconName.ControlWindDirectionTilt, title: "Direction vertical" },
+  dirh: { icon: IconName.ControlHorizontalDirectionDefault, title: "Direction horizontal" },
+} as const;
+
+export function AirConditionerAirDirectionView({
+  airDirectionType,
+  airDirectionList,
+  selectedAirDirection,
+  onAirDirectionPress,
+}: AirDirectionViewProps) {
+  const { icon, title } = HEADERS[airDirectionType];
+  return (
+    <OptionSheetBody icon={icon} title={i18n.t(title)}>
+      <OptionList
+        itemId={GAScreenItemID.AirConditionerAirDirection_Item_Cell}
+        onPress={onAirDirectionPress}
+        options={airDirectionList.map((value) => ({
+          value,
+          text: formatNumberAndCapitalizeText(value, airDirectionType, airDirectionList),
+        }))}
+        selected={selectedAirDirection}
+      />
+    </OptionSheetBody>
+  );
+}

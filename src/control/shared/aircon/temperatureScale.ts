@@ -1,0 +1,39 @@
+import { TempUnit } from "@/model/values";
+
+/**
+ * Where the temperatures of a mode stand on a track of the given length: the last at its top, level 0, the others
+ * at equal distances below it.
+ */
+export const levelAt = (index: number, count: number, length: number): number =>
+  (length * (count - 1 - index)) / count;
+
+/** Halfway between two temperatures it is still the one that comes first. */
+export function indexAt(level: number, count: number, length: number): number {
+  const index = count - 1 - (level * count) / length;
+  // Rounded, because 6.5 may arrive as 6.5000000001.
+  return Math.min(Math.max(Math.ceil(Number((index - 0.5).toFixed(6))), 0), count - 1);
+}
+
+/** The temperature's place in the range; for one that the range lacks, the nearer end. */
+export function indexOfTemperature(temperature: string, range: string[]): number {
+  const exact = range.indexOf(temperature);
+  if (exact >= 0) return exact;
+  const wanted = Number(temperature);
+  // "25.0" is "25", but no temperature is not 0.
+  const equal = temperature.trim() ? range.findIndex((text) => text.trim() && Number(text) === wanted) : -1;
+  if (equal >= 0) return equal;
+  const toFirst = Math.abs(Number(range[0]) - wanted);
+  const toLast = Math.abs(Number(range.at(-1)) - wanted);
+  return toFirst <= toLast ? 0 : range.length - 1;
+}
+
+/** As shown: with the decimals that its range has, with a sign where the range is one of differences. */
+export function temperatureLabel(temperature: string, range: string[], unit: string): string {
+  if (!temperature) return "";
+  const isDecimal = range.some((text) => /\d\.\d/.test(text));
+  const isRelative = range.some((text) => Number(text) < 0);
+  const number = isDecimal && !temperature.includes(".") ? `${temperature}.0` : temperature;
+  const isZero = number === "0" || number === "0.0";
+  const sign = !isRelative || number.startsWith("-") ? "" : isZero ? "±" : "+";
+  return sign + number + (unit === "c" || unit === "f" ? TempUnit : "K");
+}

@@ -1,0 +1,88 @@
+import type { Reducer } from "@reduxjs/toolkit";
+
+import { ActionType } from "@/store/actionTypes";
+import { initialSignalStatusState, SceneStatus, type SignalStatusState, Status } from "@/store/rootState";
+
+const NEWEST = 30;
+
+export const signalStatusUpdate = (status: Status) =>
+  ({ type: ActionType.SignalStatusUpdate, status }) as const;
+
+/** The id under which the hub will acknowledge the command. */
+export const signalStatusEvent = (eventid: string | undefined) =>
+  ({ type: ActionType.SignalStatusEvent, eventid }) as const;
+
+export const signalStatusAckEvents = (eventid: string | undefined) =>
+  ({ type: ActionType.SignalStatusAckEvents, eventid }) as const;
+
+export const signalStatusSceneEvent = (eventid: string | undefined, sceneid: string | undefined) =>
+  ({ type: ActionType.SignalStatusSceneEvent, eventid, sceneid }) as const;
+
+export const signalStatusSceneUpdate = (eventid: string, status: SceneStatus) =>
+  ({ type: ActionType.SignalStatusSceneUpdate, eventid, status }) as const;
+
+type SignalStatusAction = ReturnType<
+  | typeof signalStatusUpdate
+  | typeof signalStatusEvent
+  | typeof signalStatusAckEvents
+  | typeof signalStatusSceneEvent
+  | typeof signalStatusSceneUpdate
+>;
+
+function updated(state: SignalStatusState, status: Status): SignalStatusState {
+  const isOutcome = status === Status.Success || status === Status.Error;
+  const next = isOutcome && state.status !== Status.Sending ? state.status : status;
+  return { ...state, status: next, eventid: next === Status.Sending ? state.eventid : "" };
+}
+
+/** The stream often acknowledges a command before its reply has named the id, so both orders end here. */
+const confirmed = (state: SignalStatusState): SignalStatusState =>
+  state.ack_events.includes(state.eventid) ? updated(state, Status.Success) : state;
+
+/** Changes the newest run that fits. */
+function withRun(
+  state: SignalStatusState,
+  eventid: string,
+  status: SceneStatus,
+  onlyFrom?: SceneStatus,
+): SignalStatusState {
+  const fits = (run: SignalStatusState["scene_events"][number]) =>
+    run.eventid === eventid && (onlyFrom === undefined || run.status === onlyFrom);
+  const index = state.scene_events.findIndex(fits);
+  if (index < 0) return state;
+  return {
+    ...state,
+    scene_events: state.scene_events.map((run, at) => (at === index ? { ...run, status } : run)),
+  };
+}
+
+function acknowledged(state: SignalStatusState, eventid: string): SignalStatusState {
+  const next = withRun(state, eventid, SceneStatus.ReturnFirstAck, SceneStatus.Sending);
+  if (next.ack_events.includes(eventid)) return next;
+  return { ...next, ack_events: [eventid, ...next.ack_events].slice(0, NEWEST) };
+}
+
+function sceneStarted(state: SignalStatusState, eventid: string, sceneid: string): SignalStatusState {
+  const others = state.scene_events.filter((run) => run.sceneid !== sceneid);
+  const run = { sceneid, eventid, status: SceneStatus.Sending };
+  return { ...state, scene_events: [run, ...others].slice(0, NEWEST) };
+}
+
+/** How the last command of a control screen and the running scenes fare. */
+export const signalStatusReducer: Reducer<SignalStatusState> = (state = initialSignalStatusState, plain) => {
+  const action = plain as SignalStatusAction;
+  switch (action.type) {
+    case ActionType.SignalStatusUpdate:
+      return updated(state, action.status);
+    case ActionType.SignalStatusEvent:
+      return action.eventid ? confirmed({ ...state, eventid: action.eventid }) : state;
+    case ActionType.SignalStatusAckEvents:
+      return action.eventid ? confirmed(acknowledged(state, action.eventid)) : state;
+    case ActionType.SignalStatusSceneEvent:
+      return action.eventid && action.sceneid ? sceneStarted(state, action.eventid, action.sceneid) : state;
+    case ActionType.SignalStatusSceneUpdate:
+      return withRun(state, action.eventid, action.status);
+    default:
+      return state;
+  }
+};

@@ -1,0 +1,1 @@
+export { NotYetStack as ControlStackScreen } from "@/app/shared/NotYetStack";

@@ -1,0 +1,4 @@
+export const linksTexts = {
+  "create account failed": "アカウントを作成できませんでした",
+  "update email failed": "メールアドレスを変更できませんでした",
+} as const;

@@ -1,0 +1,6 @@
+export const tabsTexts = {
+  Control: "コントロール",
+  Energy: "エネルギー",
+  Automation: "オートメーション",
+  Discover: "見つける",
+} as const;

@@ -1,0 +1,15 @@
+export const airconTexts = {
+  "Auto Eco function is active": "自動エコ機能が作動中です",
+  Fix: "固定",
+  "Here is Auto Eco function.": "自動エコ機能はこちらです。",
+  "Horizontal Auto": "左右自動",
+  "Horizontal Fix": "左右固定",
+  "Horizontal Swing": "左右スイング",
+  "Market Linked Automation is active": "市場連動オートメーションが作動中です",
+  "ON / OFF": "オン / オフ",
+  "Sleep Mode": "おやすみモード",
+  Time: "時刻",
+  "Vertical Auto": "上下自動",
+  "Vertical Fix": "上下固定",
+  "Vertical Swing": "上下スイング",
+} as const;

@@ -1,0 +1,17 @@
+export const controlSharedTexts = {
+  Bottom: "下",
+  "Direction horizontal": "左右の風向",
+  "Direction vertical": "上下の風向",
+  Fan: "送風",
+  "Fan Speed": "風量",
+  Horizontal: "左右風向",
+  Left: "左",
+  "Power Switch": "電源",
+  Right: "右",
+  Sending: "送信中",
+  "Sending Error": "送信エラー",
+  "Successfully Sent": "送信しました",
+  "Target temp": "設定温度",
+  Top: "上",
+  Vertical: "上下風向",
+} as const;

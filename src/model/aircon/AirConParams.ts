@@ -1,0 +1,97 @@
+import { i18n, type TextKey } from "@/i18n";
+
+import { isObject, type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { TempUnit } from "../values";
+import { type Changes, withChanges } from "../values/withChanges";
+import { type AirConCapability, type AirConMode, modeRangeOf, toAirConMode } from "./capability";
+import { airconModeName } from "./modeLooks";
+
+export type AirConSettingLabels = Partial<
+  Record<"button" | "mode" | "temp" | "vol" | "dir" | "dirh", string>
+>;
+
+/** The part of an air conditioner that decides how its settings read. */
+type WithCapability = { aircon: AirConCapability };
+
+const BUTTON_LABELS = new Map<string, TextKey>([
+  ["power-off", "Power Off"],
+  ["airdir-tilt", "Direction"],
+  ["airdirh-tilt", "Direction"],
+  ["airdir-swing", "Swing"],
+  ["airdirh-swing", "Swing"],
+  ["airdir-auto", "Auto"],
+  ["airdirh-auto", "Auto"],
+]);
+
+const directionName = (direction: string): string => {
+  if (direction === "still") return i18n.t("Still");
+  return direction === "swing" ? i18n.t("Swing") : direction;
+};
+
+/** An air conditioner's settings, as they stand or as an action sets them. */
+export class AirConParams {
+  readonly temp: string;
+  readonly mode: AirConMode;
+  readonly vol: string;
+  readonly dir: string;
+  readonly dirh: string;
+  /** Empty while the unit runs with these settings, "power-off", or a one-shot direction button. */
+  readonly button: string;
+  readonly extra?: Readonly<Record<string, string>>;
+  readonly temp_unit?: "c" | "f";
+
+  constructor(value: unknown) {
+    const json = toObject(value, "air conditioner settings");
+    this.temp = toText(json.temp) ?? "";
+    this.mode = toAirConMode(json.mode);
+    this.vol = toText(json.vol) ?? "";
+    this.dir = toText(json.dir) ?? "";
+    this.dirh = toText(json.dirh) ?? "";
+    this.button = toText(json.button) ?? "";
+    this.extra = isObject(json.extra) ? (json.extra as Record<string, string>) : undefined;
+    this.temp_unit = json.temp_unit === "c" || json.temp_unit === "f" ? json.temp_unit : undefined;
+  }
+
+  with(changes: Changes<AirConParams>): AirConParams {
+    return withChanges<AirConParams>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      temp: this.temp,
+      mode: this.mode,
+      vol: this.vol,
+      dir: this.dir,
+      dirh: this.dirh,
+      button: this.button,
+      extra: this.extra,
+      temp_unit: this.temp_unit,
+    });
+  }
+
+  /** The temperature as shown: with its sign where the mode sets a difference. */
+  settingTemp({ aircon }: WithCapability): string {
+    const isRelative = modeRangeOf(aircon, this.mode)?.temp.some((temp) => temp.startsWith("-"));
+    if (!isRelative || this.temp.startsWith("-")) return this.temp;
+    return (this.temp === "0" ? "±" : "+") + this.temp;
+  }
+
+  settingLabels(appliance: WithCapability): AirConSettingLabels {
+    const button = BUTTON_LABELS.get(this.button);
+    return omitAbsent<AirConSettingLabels>({
+      button: button && i18n.t(button),
+      mode: airconModeName(this.mode),
+      temp: this.temp ? this.settingTemp(appliance) + TempUnit : undefined,
+      vol: this.vol ? i18n.t("Fan Speed {{vol}}", { vol: this.vol }) : undefined,
+      dir: this.dir ? i18n.t("Direction vertical {{dir}}", { dir: directionName(this.dir) }) : undefined,
+      dirh: this.dirh
+        ? i18n.t("Direction horizontal {{dirh}}", { dirh: directionName(this.dirh) })
+        : undefined,
+    });
+  }
+
+  settingLabel(appliance: WithCapability): string {
+    const { button, ...settings } = this.settingLabels(appliance);
+    return button ?? Object.values(settings).join(", ");
+  }
+}

@@ -1,0 +1,93 @@
+import { describe, expect, it } from "vitest";
+
+import { airConditioners } from "../../../simulator/world/samples";
+import { ApplianceAirCon } from "../appliance";
+import type { JsonObject } from "../json";
+import { aircomModeIcon, AirConParams } from ".";
+
+const range = (temp: string[], vol: string[], dir: string[] = []) => ({
+  temp,
+  vol,
+  dir,
+  dirh: ["swing", "auto"],
+});
+
+const airConditioner = (settings: JsonObject = {}) =>
+  new ApplianceAirCon({
+    ...airConditioners.bedroomAirConditioner,
+    settings: { temp: "26", mode: "cool", vol: "auto", dir: "swing", dirh: "", button: "", ...settings },
+    aircon: {
+      range: {
+        // Neither in the order of the names nor complete.
+        modes: {
+          cool: range(["25", "26", "27"], ["auto", "1"], ["auto", "swing"]),
+          warm: range(["18", "19", "20", "21"], ["1", "2"]),
+          dry: range(["-1", "0", "1"], ["auto"]),
+          turbo: range(["1"], []),
+        },
+        extras: [
+          { id: "voice", availability: "hidden" },
+          { id: "sleep", options: [{ value: "1", text: "One" }] },
+        ],
+      },
+    },
+  });
+
+describe("choosing a mode", () => {
+  it.each([
+    ["the current mode", 0, "cool", { temp: "26", vol: "auto", dir: "swing", dirh: "" }],
+    ["a relative mode", 1, "dry", { temp: "0", vol: "auto", dir: "", dirh: "auto" }],
+    ["a mode that nobody knows", 2, "cool", { temp: "26", vol: "auto", dir: "swing", dirh: "" }],
+    ["an even number of temperatures", 3, "warm", { temp: "19", vol: "1", dir: "", dirh: "auto" }],
+    ["no mode", 4, "cool", { temp: "26", vol: "auto", dir: "swing", dirh: "" }],
+  ])("%s switches the unit on", (_, index, mode, settings) => {
+    const unit = airConditioner({ button: "power-off" });
+    expect(unit.newSelectedMode(index)).toBe(mode);
+    expect(unit.settings).toMatchObject({ ...settings, mode, button: "" });
+  });
+});
+
+it("edits a copy without touching the record in the store", () => {
+  const stored = airConditioner();
+  const copy = stored.with({});
+  copy.togglePower();
+  copy.changeTemperature("27");
+  expect([copy.isOn(), copy.settings.temp]).toEqual([false, "27"]);
+  expect([stored.isOn(), stored.settings.temp]).toEqual([true, "26"]);
+  expect(copy.aircon).toBe(stored.aircon);
+});
+
+it.each([
+  ["dry", "0", "±0"],
+  ["dry", "1", "+1"],
+  ["dry", "", "+"],
+  ["dry", "-1", "-1"],
+  ["cool", "25", "25"],
+  ["blow", "1", "1"],
+])("shows in mode %s the temperature %j as %j", (mode, temp, shown) => {
+  const unit = airConditioner({ mode, temp });
+  expect(unit.settings.settingTemp(unit)).toBe(shown);
+});
+
+it.each([
+  [{}, "cool, 26°, Fan Speed auto, Direction vertical Swing"],
+  [{ button: "power-off" }, "Power Off"],
+  [{ button: "airdirh-tilt" }, "Direction"],
+  [{ button: "other", mode: "unknown", temp: "", vol: "", dir: "still" }, "Direction vertical Still"],
+  [{ mode: "", temp: "", vol: "", dir: "" }, ""],
+])("describes %j as %j", (settings, label) => {
+  const unit = airConditioner(settings);
+  expect(unit.settings.settingLabel(unit)).toBe(label);
+});
+
+it("hides extras from screens, not from the record", () => {
+  const unit = airConditioner();
+  expect([unit.getExtras(), unit.getVisibleExtras()]).toEqual([["voice", "sleep"], ["sleep"]]);
+  expect(unit.getExtraOptions("sleep")).toEqual([{ value: "1", text: "One" }]);
+  expect(unit.getExtraOptions("voice")).toBeUndefined();
+});
+
+it("falls back to no mode and its icon", () => {
+  expect(new AirConParams({ mode: "turbo" }).mode).toBe("");
+  expect([aircomModeIcon("auto"), aircomModeIcon("turbo")]).toEqual(["Battery-Auto", "unknown"]);
+});

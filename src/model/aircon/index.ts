@@ -1,0 +1,3 @@
+export * from "./AirConParams";
+export * from "./capability";
+export * from "./modeLooks";

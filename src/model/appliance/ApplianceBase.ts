@@ -1,0 +1,56 @@
+import { toObject } from "../json";
+import { ApplianceAirCon } from "./ApplianceAirCon";
+import {
+  ApplianceElectricWaterHeater,
+  ApplianceEVCD,
+  ApplianceFuelCell,
+  ApplianceInstantaneousWaterHeater,
+  AppliancePowerDistBoard,
+  ApplianceSmartmeter,
+  ApplianceSolarPower,
+  ApplianceStorageBattery,
+} from "./echonetLiteAppliances";
+import { ApplianceIr, ApplianceLight, ApplianceLightProjector, ApplianceTV } from "./infraredAppliances";
+import {
+  ApplianceBlePrivate,
+  ApplianceQrio,
+  ApplianceSesame5,
+  ApplianceSesameBot,
+  ApplianceZarovuRoru,
+} from "./partnerAppliances";
+import { unknownType } from "./readers";
+
+const KINDS = {
+  IR: ApplianceIr,
+  AC: ApplianceAirCon,
+  TV: ApplianceTV,
+  LIGHT: ApplianceLight,
+  LIGHT_PROJECTOR: ApplianceLightProjector,
+  EL_STORAGE_BATTERY: ApplianceStorageBattery,
+  EL_SOLAR_POWER: ApplianceSolarPower,
+  EL_SMART_METER: ApplianceSmartmeter,
+  EL_EVCD: ApplianceEVCD,
+  EL_POWER_DIST_METER: AppliancePowerDistBoard,
+  EL_ELECTRIC_WATER_HEATER: ApplianceElectricWaterHeater,
+  EL_FUEL_CELL: ApplianceFuelCell,
+  EL_INSTANTANEOUS_WATER_HEATER: ApplianceInstantaneousWaterHeater,
+  MORNIN_PLUS: ApplianceZarovuRoru,
+  QRIO_LOCK: ApplianceQrio,
+  BLE_SESAME_BOT: ApplianceSesameBot,
+  BLE_SESAME5: ApplianceSesame5,
+  BLE_PRIVATE: ApplianceBlePrivate,
+};
+
+/** Any appliance; its `type` tells which. */
+export type ApplianceBase = InstanceType<(typeof KINDS)[keyof typeof KINDS]>;
+
+const isKind = (type: unknown): type is keyof typeof KINDS =>
+  typeof type === "string" && Object.hasOwn(KINDS, type);
+
+export const ApplianceBase = {
+  parse: (value: unknown): ApplianceBase => {
+    const json = toObject(value, "appliance");
+    if (!isKind(json.type)) throw unknownType(json.type);
+    return new KINDS[json.type](json);
+  },
+};

@@ -1,0 +1,80 @@
+import type { ApplianceIconId } from "../iconKeys";
+import { type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { ApplianceModel } from "./ApplianceModel";
+import { IrApplianceTypeHelper } from "./applianceTypes";
+import { toApplianceIcon, toHeld } from "./readers";
+
+/** What the actions of automations and scenes remember of an appliance. */
+export class ApplianceCoreBase {
+  readonly id: string;
+  /** As received: a reference needs no hub record. */
+  readonly device: JsonObject;
+  readonly nickname: string;
+  readonly image?: ApplianceIconId;
+  readonly type?: string;
+
+  constructor(value: unknown) {
+    const json = toObject(value, "appliance");
+    this.id = toText(json.id) ?? "";
+    this.device = toHeld<JsonObject>(json.device);
+    this.nickname = toText(json.nickname) ?? "";
+    this.image = toApplianceIcon(json.image);
+    const type = toText(json.type);
+    this.type = IrApplianceTypeHelper.isIrAppliance(type) ? type : undefined;
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      id: this.id,
+      device: this.device,
+      nickname: this.nickname,
+      image: this.image ?? "",
+      type: this.type,
+    });
+  }
+}
+
+abstract class ApplianceCoreWithModel extends ApplianceCoreBase {
+  readonly model: ApplianceModel;
+
+  constructor(value: unknown) {
+    super(value);
+    this.model = new ApplianceModel(toObject(value).model);
+  }
+
+  override toJson(): JsonObject {
+    return { ...super.toJson(), model: this.model.toJson() };
+  }
+}
+
+export class ApplianceAirConCore extends ApplianceCoreWithModel {
+  override readonly type = "AC";
+}
+
+export class ApplianceTVCore extends ApplianceCoreWithModel {
+  override readonly type = "TV";
+}
+
+export class ApplianceLightCore extends ApplianceCoreWithModel {
+  override readonly type = "LIGHT";
+}
+
+export class ApplianceLightProjectorCore extends ApplianceCoreWithModel {
+  override readonly type = "LIGHT_PROJECTOR";
+}
+
+export class ApplianceIrCore extends ApplianceCoreBase {
+  override readonly type = "IR";
+}
+
+export class ApplianceZarovuRoruCore extends ApplianceCoreBase {
+  override readonly type = "MORNIN_PLUS";
+}
+
+export class ApplianceSesameBotCore extends ApplianceCoreBase {
+  override readonly type = "BLE_SESAME_BOT";
+}
+
+export class ApplianceBlePrivateCore extends ApplianceCoreBase {
+  override readonly type = "BLE_PRIVATE";
+}

@@ -1,0 +1,88 @@
+import type { SignalIconId } from "../iconKeys";
+import { isObject, type JsonObject, toObject } from "../json";
+import { signalToJson, toRequiredList, toSignal } from "./readers";
+
+export type LayoutButton = {
+  type: "button";
+  uuid?: string;
+  /** The name of the signal or command that a press sends. */
+  name?: string;
+  label?: string;
+  /** What a screen reader says. */
+  text?: string;
+  image?: SignalIconId;
+  x_size?: number;
+  y_size?: number;
+};
+
+/** Five buttons: top, left, centre, right, bottom. */
+export type ControlButtons = {
+  type: "control_buttons_1";
+  uuid?: string;
+  x_size?: number;
+  y_size?: number;
+  templates: LayoutButton[];
+};
+
+/** Two buttons: upper, lower. */
+export type PlusMinusButtons = {
+  type: "plus_minus_buttons_1";
+  uuid?: string;
+  label?: string;
+  x_size?: number;
+  y_size?: number;
+  templates: LayoutButton[];
+};
+
+export type LayoutTemplate = {
+  type: "template";
+  x_size?: number;
+  y_size?: number;
+  templates: (LayoutButton | ControlButtons | PlusMinusButtons)[];
+};
+
+/**
+ * The buttons of a remote control as a tree. Nodes of a type that this version doesn't know are
+ * kept in their places for the way back, so whoever walks the tree skips them.
+ */
+export type ButtonLayout = {
+  x_size?: number;
+  templates: (LayoutButton | LayoutTemplate)[];
+};
+
+type Convert = (node: JsonObject) => JsonObject;
+
+const convertTemplates = (parent: JsonObject, convert: Convert): JsonObject => ({
+  ...parent,
+  templates: toRequiredList(parent.templates, "templates").filter(isObject).map(convert),
+});
+
+function convertLayout(layout: JsonObject, convertButton: Convert): JsonObject {
+  const convertChild = (child: JsonObject) => {
+    if (child.type === "button") return convertButton(child);
+    const hasButtons = child.type === "control_buttons_1" || child.type === "plus_minus_buttons_1";
+    return hasButtons ? convertTemplates(child, convertButton) : child;
+  };
+  return convertTemplates(layout, (node) => {
+    if (node.type === "button") return convertButton(node);
+    return node.type === "template" ? convertTemplates(node, convertChild) : node;
+  });
+}
+
+export const rootTemplateJsonToRootTemplate = (json: unknown): ButtonLayout =>
+  convertLayout(toObject(json, "layout"), (button) => toSignal<JsonObject>(button)) as ButtonLayout;
+
+export const rootTemplateToRootTemplateJson = (layout: ButtonLayout): JsonObject =>
+  convertLayout(layout, (button) => signalToJson(button as LayoutButton));
+
+export function buttonsOf(layout: ButtonLayout): LayoutButton[] {
+  return layout.templates.flatMap((node) => {
+    if (node.type === "button") return [node];
+    if (node.type !== "template") return [];
+    return node.templates.flatMap((child) => {
+      if (child.type === "button") return [child];
+      const hasButtons = child.type === "control_buttons_1" || child.type === "plus_minus_buttons_1";
+      return hasButtons ? child.templates : [];
+    });
+  });
+}

@@ -1,0 +1,48 @@
+import {
+  APPLIANCE_ICON_IDS,
+  type ApplianceIconId,
+  convertToSignalIconName,
+  type SignalIconId,
+} from "../iconKeys";
+import { isObject, type JsonObject, type JsonValue, toObject, toText } from "../json";
+
+/** The list that a record cannot do without. */
+export function toRequiredList(value: unknown, name: string): JsonValue[] {
+  if (!Array.isArray(value)) throw new TypeError(`${name} is not a list`);
+  return value;
+}
+
+/** A record held as the cloud sends it; every member of T is optional, since nobody has checked it. */
+export const toHeld = <T extends object>(value: unknown): Partial<T> => toOptionalHeld<T>(value) ?? {};
+
+export const toOptionalHeld = <T extends object>(value: unknown): Partial<T> | undefined =>
+  isObject(value) ? (value as Partial<T>) : undefined;
+
+const applianceIcons: ReadonlySet<unknown> = new Set(APPLIANCE_ICON_IDS);
+
+export const toApplianceIcon = (value: unknown): ApplianceIconId | undefined =>
+  applianceIcons.has(value) ? (value as ApplianceIconId) : undefined;
+
+/** A learned signal, or a button of a TV or a light: as received, but for its icon. */
+export type Signal = {
+  id?: string;
+  name?: string;
+  label?: string;
+  image?: SignalIconId;
+};
+
+export const toSignal = <T extends { image?: SignalIconId } = Signal>(value: unknown): T => {
+  const signal = toObject(value, "signal");
+  return { ...signal, image: convertToSignalIconName(toText(signal.image)) } as unknown as T;
+};
+
+export const toSignals = (value: unknown, name: string): Signal[] =>
+  toRequiredList(value, name).map((signal) => toSignal(signal));
+
+export const signalToJson = (signal: { image?: SignalIconId }): JsonObject => ({
+  ...signal,
+  image: signal.image ?? "",
+});
+
+export const unknownType = (type: unknown): Error =>
+  new Error(`unknown appliance type: ${toText(type) ?? ""}`);

@@ -1,0 +1,101 @@
+import { type AutomationAction, toAutomationAction } from "../automationAction";
+import {
+  type AutomationTrigger,
+  isGeofenceTrigger,
+  isSoloLocationTriggerType,
+  toAutomationTrigger,
+} from "../automationTrigger";
+import {
+  isObject,
+  type JsonObject,
+  type JsonValue,
+  omitAbsent,
+  toList,
+  toNumber,
+  toObject,
+  toText,
+} from "../json";
+import { type Changes, withChanges } from "../values/withChanges";
+import { AutomationFilterDatetime } from "./AutomationFilterDatetime";
+import type { AutomationNotification, IntervalLevel } from "./settings";
+
+export class Automation {
+  readonly actions: AutomationAction[] = [];
+  /** Actions that only a newer version knows: never shown, but written back, so that saving deletes none. */
+  readonly unknownActions: JsonObject[] = [];
+  /** Absent for an automation that was never saved. */
+  readonly id?: string;
+  readonly name?: string;
+  /** The home's id. */
+  readonly home?: string;
+  readonly isActive?: boolean;
+  /** The application writes exactly one. */
+  readonly triggers: AutomationTrigger[];
+  /** At most one: who must be at home. */
+  readonly filters?: { type: string }[];
+  readonly filterDatetime?: AutomationFilterDatetime;
+  readonly intervalLevel?: IntervalLevel;
+  readonly notification?: AutomationNotification;
+  /** What it was created from. */
+  readonly shared_automation_id?: string;
+  readonly recommend_automation_id?: string;
+
+  constructor(json: JsonObject) {
+    this.id = toText(json.id);
+    this.name = toText(json.name);
+    this.home = toText(json.home);
+    this.isActive = typeof json.is_active === "boolean" ? json.is_active : undefined;
+    if (!Array.isArray(json.triggers)) throw new TypeError("triggers is not a list");
+    this.triggers = json.triggers.map(toAutomationTrigger);
+    toList(json.actions).forEach((action) => this.addAction(action));
+    this.filters = Array.isArray(json.filters) ? (json.filters as { type: string }[]) : undefined;
+    this.filterDatetime = isObject(json.filter_datetime)
+      ? new AutomationFilterDatetime(json.filter_datetime)
+      : undefined;
+    this.intervalLevel = toNumber(json.interval_level) as IntervalLevel | undefined;
+    this.notification = toText(json.notification) as AutomationNotification | undefined;
+    this.shared_automation_id = toText(json.shared_automation_id) || undefined;
+    this.recommend_automation_id = toText(json.recommend_automation_id) || undefined;
+  }
+
+  private addAction(value: JsonValue): void {
+    const action = toAutomationAction(value);
+    if (action) {
+      this.actions.push(action);
+      return;
+    }
+    const { id, type } = toObject(value);
+    console.log(`unknown AutomationAction: ${JSON.stringify({ id, type })}`);
+    this.unknownActions.push(toObject(value));
+  }
+
+  /** Whether it needs the phone to report its place. */
+  activeGeoAutomation(): boolean {
+    return this.isActive === true && this.triggers.some(isGeofenceTrigger);
+  }
+
+  /** A changed copy that shares the untouched members. */
+  with(changes: Changes<Automation>): Automation {
+    return withChanges<Automation>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      id: this.id,
+      name: this.name,
+      home: this.home,
+      is_active: this.isActive,
+      triggers: this.triggers.map((trigger) => trigger.toJson()),
+      actions: [...this.actions.map((action) => action.toJson()), ...this.unknownActions],
+      filters: this.filters,
+      filter_datetime: this.filterDatetime?.toJson() ?? null,
+      interval_level: this.intervalLevel,
+      notification: this.notification,
+      shared_automation_id: this.shared_automation_id,
+      recommend_automation_id: this.recommend_automation_id,
+    });
+  }
+}
+
+export const isIncludeSoloLocationTrigger = (automation: Automation): boolean =>
+  automation.triggers.some((trigger) => isSoloLocationTriggerType(trigger.type));

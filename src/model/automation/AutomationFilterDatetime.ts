@@ -1,0 +1,66 @@
+import { i18n } from "@/i18n";
+
+import {
+  AutomationTriggerDatetimeDays,
+  convertMomentToUTCHhMmString,
+  describeTimeAndDays,
+  localHhMmString,
+  localTimeOfDay,
+  stringWeekdays,
+  toWeekdayFlags,
+  utcTimeOfDay,
+  type WeekdayFlags,
+} from "../automationTrigger";
+import { type JsonObject, omitAbsent, toText } from "../json";
+
+/** When an automation may run: times and weekdays in UTC. */
+export class AutomationFilterDatetime implements WeekdayFlags {
+  readonly allDay: boolean;
+  readonly sunday!: boolean;
+  readonly monday!: boolean;
+  readonly tuesday!: boolean;
+  readonly wednesday!: boolean;
+  readonly thursday!: boolean;
+  readonly friday!: boolean;
+  readonly saturday!: boolean;
+  readonly startTime?: string;
+  readonly endTime?: string;
+
+  constructor(json: JsonObject) {
+    this.allDay = json.all_day === true;
+    Object.assign(this, toWeekdayFlags(json));
+    this.startTime = toText(json.start_time);
+    this.endTime = toText(json.end_time);
+  }
+
+  /** The editor refuses a filter that ends when it starts, unless it lasts all day. */
+  isInvalid(): boolean {
+    return this.startTime === this.endTime;
+  }
+
+  toJson(now = new Date()): JsonObject {
+    return omitAbsent({
+      all_day: this.allDay,
+      ...toWeekdayFlags(this),
+      // The phone may have moved to another zone since the last writing.
+      start_time: this.allDay ? convertMomentToUTCHhMmString(localTimeOfDay(0, 0, now)) : this.startTime,
+      end_time: this.allDay ? undefined : (this.endTime ?? this.oneHourAfterStart()),
+    });
+  }
+
+  private oneHourAfterStart(): string | undefined {
+    return this.startTime && convertMomentToUTCHhMmString(utcTimeOfDay(this.startTime), { addHours: 1 });
+  }
+}
+
+export function descriptionAutomationFilterDatetime(filter: AutomationFilterDatetime | undefined): string {
+  if (!filter) return i18n.t("Always");
+  const start = utcTimeOfDay(filter.startTime);
+  const days = AutomationTriggerDatetimeDays.buildFrom(filter).convertUTCToLocalZone(start);
+  if (filter.allDay) return stringWeekdays(days) || i18n.t("days are not selected");
+  if (!filter.startTime || !filter.endTime) return "";
+  return describeTimeAndDays(
+    `${localHhMmString(start)}~${localHhMmString(utcTimeOfDay(filter.endTime))}`,
+    days,
+  );
+}

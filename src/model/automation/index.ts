@@ -1,0 +1,4 @@
+export * from "./Automation";
+export * from "./AutomationFilterDatetime";
+export * from "./settings";
+export * from "./suggestions";

@@ -1,0 +1,25 @@
+import { expect, it } from "vitest";
+
+import { automations, energyAutomations, priceNotifications } from "../../../simulator/world/samples";
+import { AutomationEnergyFactory, JepxNotification } from "../energyAutomation";
+import type { JsonObject } from "../json";
+import { Automation } from ".";
+
+type Kind = [string, JsonObject, (json: JsonObject) => { toJson(): JsonObject } | undefined];
+
+const kinds: Kind[] = [
+  ...Object.entries(automations).map(([name, json]): Kind => [name, json, (value) => new Automation(value)]),
+  ...Object.entries(energyAutomations).map(([name, json]): Kind => [name, json, AutomationEnergyFactory.create]),
+  ...priceNotifications.map((json): Kind => ["price notification", json, (value) => new JepxNotification(value)]),
+];
+
+it.each(kinds)("%s survives writing and reading", (_, json, build) => {
+  const record = build(json);
+  const written = record?.toJson() ?? {};
+  expect(written).toEqual(json);
+
+  const again = build(JSON.parse(JSON.stringify(written)) as JsonObject);
+  expect(again).toEqual(record);
+  // Editors compare texts, so the order of the members counts, too.
+  expect(JSON.stringify(again?.toJson())).toBe(JSON.stringify(written));
+});

@@ -1,0 +1,170 @@
+import { isObject, type JsonObject, type JsonValue, toObject, toText } from "../json";
+import {
+  AutomationActionAirconPayload,
+  AutomationActionBlePrivatePayload,
+  AutomationActionLightPayload,
+  AutomationActionLightProjectorPayload,
+  AutomationActionLightSignalPayload,
+  AutomationActionScenePayload,
+  AutomationActionSesameBotPayload,
+  AutomationActionSignalPayload,
+  AutomationActionSlowStartAirconPayload,
+  AutomationActionTVPayload,
+  AutomationActionTVSignalPayload,
+  AutomationActionZarovuRoruPayload,
+} from "./payloads";
+
+export interface ActionPayload {
+  /** The name of the appliance or the scene. */
+  name(): string;
+  toJson(): JsonObject;
+}
+
+export abstract class AutomationActionBase<Payload extends ActionPayload = ActionPayload> {
+  /** Empty for an action that was never saved. */
+  readonly id: string;
+  abstract readonly type: string;
+  readonly action: Payload;
+
+  constructor(json: JsonObject, Payload: new (json: JsonObject) => Payload) {
+    this.id = toText(json.id) ?? "";
+    this.action = new Payload(toObject(json.action, "action"));
+  }
+
+  toJson(): JsonObject {
+    return { id: this.id, type: this.type, action: this.action.toJson() };
+  }
+}
+
+export class AutomationActionAircon extends AutomationActionBase<AutomationActionAirconPayload> {
+  readonly type = "aircon";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionAirconPayload);
+  }
+}
+
+/** Brings the room to the temperature little by little. */
+export class AutomationActionSlowStartAircon extends AutomationActionBase<AutomationActionSlowStartAirconPayload> {
+  readonly type = "slowstart_aircon";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionSlowStartAirconPayload);
+  }
+}
+
+/** Learned signals; the kind of the appliance tells the three classes apart. */
+export class AutomationActionSignal extends AutomationActionBase<AutomationActionSignalPayload> {
+  readonly type = "signal";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionSignalPayload);
+  }
+}
+
+export class AutomationActionTVSignal extends AutomationActionBase<AutomationActionTVSignalPayload> {
+  readonly type = "signal";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionTVSignalPayload);
+  }
+}
+
+export class AutomationActionLightSignal extends AutomationActionBase<AutomationActionLightSignalPayload> {
+  readonly type = "signal";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionLightSignalPayload);
+  }
+}
+
+export class AutomationActionTV extends AutomationActionBase<AutomationActionTVPayload> {
+  readonly type = "tv";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionTVPayload);
+  }
+}
+
+export class AutomationActionLight extends AutomationActionBase<AutomationActionLightPayload> {
+  readonly type = "light";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionLightPayload);
+  }
+}
+
+export class AutomationActionLightProjector extends AutomationActionBase<AutomationActionLightProjectorPayload> {
+  readonly type = "light_projector";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionLightProjectorPayload);
+  }
+}
+
+export class AutomationActionZarovuRoru extends AutomationActionBase<AutomationActionZarovuRoruPayload> {
+  readonly type = "mornin_plus";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionZarovuRoruPayload);
+  }
+}
+
+export class AutomationActionSesameBot extends AutomationActionBase<AutomationActionSesameBotPayload> {
+  readonly type = "sesame_bot";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionSesameBotPayload);
+  }
+}
+
+export class AutomationActionScene extends AutomationActionBase<AutomationActionScenePayload> {
+  readonly type = "scene";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionScenePayload);
+  }
+}
+
+export class AutomationActionBlePrivate extends AutomationActionBase<AutomationActionBlePrivatePayload> {
+  readonly type = "ble_private_macro";
+
+  constructor(json: JsonObject) {
+    super(json, AutomationActionBlePrivatePayload);
+  }
+}
+
+const CLASSES = {
+  aircon: AutomationActionAircon,
+  slowstart_aircon: AutomationActionSlowStartAircon,
+  tv: AutomationActionTV,
+  light: AutomationActionLight,
+  light_projector: AutomationActionLightProjector,
+  mornin_plus: AutomationActionZarovuRoru,
+  sesame_bot: AutomationActionSesameBot,
+  scene: AutomationActionScene,
+  ble_private_macro: AutomationActionBlePrivate,
+};
+
+export type AutomationAction =
+  | InstanceType<(typeof CLASSES)[keyof typeof CLASSES]>
+  | AutomationActionSignal
+  | AutomationActionTVSignal
+  | AutomationActionLightSignal;
+
+const isKnown = (type: unknown): type is keyof typeof CLASSES =>
+  typeof type === "string" && Object.hasOwn(CLASSES, type);
+
+function toSignalAction(json: JsonObject): AutomationAction {
+  const { appliance } = toObject(json.action, "action");
+  const type = isObject(appliance) ? appliance.type : undefined;
+  if (type === "TV") return new AutomationActionTVSignal(json);
+  return type === "LIGHT" ? new AutomationActionLightSignal(json) : new AutomationActionSignal(json);
+}
+
+/** The action's record, or nothing for a type that this version doesn't know. */
+export function toAutomationAction(value: JsonValue): AutomationAction | undefined {
+  const json = toObject(value, "action");
+  if (json.type === "signal") return toSignalAction(json);
+  return isKnown(json.type) ? new CLASSES[json.type](json) : undefined;
+}

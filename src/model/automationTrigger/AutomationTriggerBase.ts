@@ -1,0 +1,42 @@
+import { type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { type Changes, withChanges } from "../values/withChanges";
+
+/** What the names of triggers depend on. */
+export interface TriggerUser {
+  temp_unit?: string;
+  distance_unit?: string;
+}
+
+export interface TriggerHome {
+  location?: { radius?: number } | null;
+}
+
+export interface TriggerPayload {
+  toJson(): JsonObject;
+}
+
+export abstract class AutomationTriggerBase<Type extends string, Payload extends TriggerPayload> {
+  /** Absent for a trigger that was never saved. */
+  readonly id?: string;
+  readonly type: Type;
+  readonly trigger: Payload;
+
+  constructor(json: JsonObject, Payload: new (json: JsonObject) => Payload) {
+    this.id = toText(json.id);
+    // Whoever chooses the class has looked at the type.
+    this.type = json.type as Type;
+    this.trigger = new Payload(toObject(json.trigger, "trigger"));
+  }
+
+  /** The condition in one line. */
+  abstract name(user: TriggerUser, home?: TriggerHome): string;
+
+  /** A changed copy that shares the untouched members. */
+  with(changes: Changes<this>): this {
+    return withChanges(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({ id: this.id, type: this.type, trigger: this.trigger.toJson() });
+  }
+}

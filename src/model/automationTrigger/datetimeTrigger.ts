@@ -1,0 +1,50 @@
+import { i18n } from "@/i18n";
+
+import { type JsonObject, toText } from "../json";
+import { AutomationTriggerBase } from "./AutomationTriggerBase";
+import { localHhMmString, utcTimeOfDay } from "./timeOfDay";
+import { AutomationTriggerDatetimeDays, stringWeekdays, toWeekdayFlags, type WeekdayFlags } from "./weekdays";
+
+/** "08:00, Weekdays", or a hint that no day is chosen. */
+export const describeTimeAndDays = (time: string, days: WeekdayFlags): string => {
+  const words = stringWeekdays(days);
+  return words
+    ? i18n.t("{{time}}, {{days}}", { time, days: words })
+    : i18n.t("{{time}} (days are not selected)", { time });
+};
+
+export class AutomationTriggerDatetimePayload implements WeekdayFlags {
+  readonly sunday!: boolean;
+  readonly monday!: boolean;
+  readonly tuesday!: boolean;
+  readonly wednesday!: boolean;
+  readonly thursday!: boolean;
+  readonly friday!: boolean;
+  readonly saturday!: boolean;
+  /** UTC, "HH:mm". */
+  readonly fireTime: string;
+
+  constructor(json: JsonObject) {
+    Object.assign(this, toWeekdayFlags(json));
+    this.fireTime = toText(json.fire_time) ?? "";
+  }
+
+  toJson(): JsonObject {
+    return { ...toWeekdayFlags(this), fire_time: this.fireTime };
+  }
+}
+
+export class AutomationTriggerDatetime extends AutomationTriggerBase<
+  "datetime",
+  AutomationTriggerDatetimePayload
+> {
+  constructor(json: JsonObject) {
+    super(json, AutomationTriggerDatetimePayload);
+  }
+
+  name(): string {
+    const time = utcTimeOfDay(this.trigger.fireTime);
+    const days = AutomationTriggerDatetimeDays.buildFrom(this.trigger).convertUTCToLocalZone(time);
+    return describeTimeAndDays(localHhMmString(time), days);
+  }
+}

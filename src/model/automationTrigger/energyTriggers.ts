@@ -1,0 +1,43 @@
+import { i18n, type TextKey } from "@/i18n";
+
+import { ApplianceBase } from "../appliance";
+import { type JsonObject, toNumber } from "../json";
+import { AutomationTriggerBase } from "./AutomationTriggerBase";
+
+export class AutomationTriggerInstantaneousEnergyPayload {
+  /** Watts. */
+  readonly value: number;
+  /** The smart meter. */
+  readonly appliance: ApplianceBase;
+
+  constructor(json: JsonObject) {
+    this.value = toNumber(json.value) ?? 0;
+    this.appliance = ApplianceBase.parse(json.appliance);
+  }
+
+  toJson(): JsonObject {
+    return { value: this.value, appliance: this.appliance.toJson() };
+  }
+}
+
+type EnergyType = `smartmeter_instantaneous_${"energy" | "sell"}_${"over" | "under"}`;
+
+const NAMES: Record<EnergyType, TextKey> = {
+  smartmeter_instantaneous_energy_over: "Buying power is higher than {{value}}W",
+  smartmeter_instantaneous_energy_under: "Buying power is lower than {{value}}W",
+  smartmeter_instantaneous_sell_over: "Selling power is higher than {{value}}W",
+  smartmeter_instantaneous_sell_under: "Selling power is lower than {{value}}W",
+};
+
+export class AutomationTriggerInstantaneousEnergy extends AutomationTriggerBase<
+  EnergyType,
+  AutomationTriggerInstantaneousEnergyPayload
+> {
+  constructor(json: JsonObject) {
+    super(json, AutomationTriggerInstantaneousEnergyPayload);
+  }
+
+  name(): string {
+    return i18n.t(NAMES[this.type], { value: this.trigger.value });
+  }
+}

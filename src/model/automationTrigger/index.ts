@@ -1,0 +1,10 @@
+export type { TriggerHome, TriggerUser } from "./AutomationTriggerBase";
+export * from "./datetimeTrigger";
+export * from "./energyTriggers";
+export * from "./locationTriggers";
+export * from "./sensorTriggers";
+export * from "./thresholds";
+export * from "./timeOfDay";
+export * from "./toAutomationTrigger";
+export * from "./triggerTypes";
+export * from "./weekdays";

@@ -1,0 +1,156 @@
+import { i18n } from "@/i18n";
+
+import { Device, DeviceCapability } from "../device";
+import { type JsonObject, omitAbsent, toList, toNumber, toObject } from "../json";
+import { illuminationValue } from "../values";
+import { AutomationTriggerBase, type TriggerUser } from "./AutomationTriggerBase";
+import { automationTriggerThresholdTempValue } from "./thresholds";
+import { automationTriggerTypeName } from "./triggerTypes";
+
+const toDevice = (value: unknown) => new Device(toObject(value, "device"));
+
+export class AutomationTriggerThresholdPayload {
+  /** °C whatever the user's unit, percent, or the level of the illumination sensor. */
+  readonly value: number;
+  readonly device: Device;
+
+  constructor(json: JsonObject) {
+    this.value = toNumber(json.value) ?? 0;
+    this.device = toDevice(json.device);
+  }
+
+  toJson(): JsonObject {
+    return { value: this.value, device: this.device.toJson() };
+  }
+}
+
+type ThresholdType = `${"temperature" | "humidity" | "illumination"}_${"over" | "under"}`;
+
+export class AutomationTriggerThreshold extends AutomationTriggerBase<
+  ThresholdType,
+  AutomationTriggerThresholdPayload
+> {
+  constructor(json: JsonObject) {
+    super(json, AutomationTriggerThresholdPayload);
+  }
+
+  name(user: TriggerUser): string {
+    const { value, device } = this.trigger;
+    switch (this.type) {
+      case "temperature_over":
+        return i18n.t("Temperature higher than {{value}}", {
+          value: automationTriggerThresholdTempValue(value, user.temp_unit),
+        });
+      case "temperature_under":
+        return i18n.t("Temperature lower than {{value}}", {
+          value: automationTriggerThresholdTempValue(value, user.temp_unit),
+        });
+      case "humidity_over":
+        return i18n.t("Humidity higher than {{value}}%", { value });
+      case "humidity_under":
+        return i18n.t("Humidity lower than {{value}}%", { value });
+      default:
+        break;
+    }
+    if (!device.capabilityIncludes(DeviceCapability.HasIlluminationSensorVer2)) {
+      return illuminationValue(value).triggerName;
+    }
+    return this.type === "illumination_over"
+      ? i18n.t("Illumination higher than {{value}}", { value })
+      : i18n.t("Illumination lower than {{value}}", { value });
+  }
+}
+
+/** Motion, or the lack of it. */
+abstract class MotionPayload {
+  readonly device: Device;
+  /** Seconds. */
+  readonly duration?: number;
+
+  constructor(json: JsonObject) {
+    this.device = toDevice(json.device);
+    this.duration = toNumber(json.duration);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({ device: this.device.toJson(), duration: this.duration });
+  }
+}
+
+/** The duration passes without motion before the trigger fires; older sensors have a fixed one. */
+export class AutomationTriggerNonmovementPayload extends MotionPayload {}
+
+/** For the duration after a motion, further ones don't fire the trigger. */
+export class AutomationTriggerMovementPayload extends MotionPayload {}
+
+export class AutomationTriggerNonmovement extends AutomationTriggerBase<
+  "nonmovement",
+  AutomationTriggerNonmovementPayload
+> {
+  constructor(json: JsonObject) {
+    super(json, AutomationTriggerNonmovementPayload);
+  }
+
+  name(): string {
+    const { device, duration } = this.trigger;
+    if (duration === undefined || !device.capabilityIncludes(DeviceCapability.HasMotionSensorVer2)) {
+      return automationTriggerTypeName(this.type);
+    }
+    if (duration <= 60) return i18n.t("No motion detected while 1 minute");
+    if (duration < 3600) {
+      return i18n.t("No motion detected while {{minute}} minutes", { minute: Math.floor(duration / 60) });
+    }
+    if (duration === 3600) return i18n.t("No motion detected while 1 hour");
+    return i18n.t("No motion detected while {{hour}} hours", { hour: Math.floor(duration / 3600) });
+  }
+}
+
+export class AutomationTriggerMovement extends AutomationTriggerBase<
+  "movement",
+  AutomationTriggerMovementPayload
+> {
+  constructor(json: JsonObject) {
+    super(json, AutomationTriggerMovementPayload);
+  }
+
+  name(): string {
+    return i18n.t("When a motion is detected");
+  }
+}
+
+export interface HeatstrokeAlertDevice {
+  device: Device;
+  /** Whether this hub's alert is on. */
+  is_active: boolean;
+  level?: string;
+}
+
+export class AutomationTriggerHeatstrokeAlertPayload {
+  readonly devices: HeatstrokeAlertDevice[];
+
+  constructor(json: JsonObject) {
+    if (!Array.isArray(json.devices)) throw new TypeError("devices is not a list");
+    this.devices = toList(json.devices).map((item) => {
+      const { device, is_active, level } = toObject(item);
+      return { device: toDevice(device), is_active: is_active === true, level: level as string | undefined };
+    });
+  }
+
+  toJson(): JsonObject {
+    return { devices: this.devices.map((item) => omitAbsent({ ...item, device: item.device.toJson() })) };
+  }
+}
+
+export class AutomationTriggerHeatstrokeAlert extends AutomationTriggerBase<
+  "heatstroke_alert",
+  AutomationTriggerHeatstrokeAlertPayload
+> {
+  constructor(json: JsonObject) {
+    super(json, AutomationTriggerHeatstrokeAlertPayload);
+  }
+
+  /** Its own screen lists the hubs instead. */
+  name(): string {
+    return "";
+  }
+}

@@ -1,0 +1,99 @@
+import { i18n, type TextKey } from "@/i18n";
+
+export const WEEKDAYS = [
+  "sunday",
+  "monday",
+  "tuesday",
+  "wednesday",
+  "thursday",
+  "friday",
+  "saturday",
+] as const;
+export type Weekday = (typeof WEEKDAYS)[number];
+export type WeekdayFlags = Record<Weekday, boolean>;
+
+/** The weekday flags of a record from the cloud; a missing one is off. */
+export const toWeekdayFlags = (record: Partial<Record<Weekday, unknown>>): WeekdayFlags => ({
+  sunday: record.sunday === true,
+  monday: record.monday === true,
+  tuesday: record.tuesday === true,
+  wednesday: record.wednesday === true,
+  thursday: record.thursday === true,
+  friday: record.friday === true,
+  saturday: record.saturday === true,
+});
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** By how many days the local calendar is ahead of the UTC one at that instant: -1, 0 or 1. */
+const daysAhead = (time: Date): number =>
+  (Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) -
+    Date.UTC(time.getUTCFullYear(), time.getUTCMonth(), time.getUTCDate())) /
+  DAY;
+
+/** A weekday set. Stored sets hold the weekdays of the UTC calendar, shown ones those of the phone's. */
+export class AutomationTriggerDatetimeDays implements WeekdayFlags {
+  constructor(
+    public sunday: boolean,
+    public monday: boolean,
+    public tuesday: boolean,
+    public wednesday: boolean,
+    public thursday: boolean,
+    public friday: boolean,
+    public saturday: boolean,
+  ) {}
+
+  static buildFrom(record: WeekdayFlags): AutomationTriggerDatetimeDays {
+    const { sunday, monday, tuesday, wednesday, thursday, friday, saturday } = record;
+    return new AutomationTriggerDatetimeDays(sunday, monday, tuesday, wednesday, thursday, friday, saturday);
+  }
+
+  /** For something that happens at this instant's time of day. */
+  convertUTCToLocalZone(time: Date): AutomationTriggerDatetimeDays {
+    return this.moved(daysAhead(time));
+  }
+
+  convertLocalToUTCZone(time: Date): AutomationTriggerDatetimeDays {
+    return this.moved(-daysAhead(time));
+  }
+
+  private moved(days: number): AutomationTriggerDatetimeDays {
+    const from = (day: Weekday) => this[WEEKDAYS[(WEEKDAYS.indexOf(day) - days + 7) % 7] ?? day];
+    return new AutomationTriggerDatetimeDays(
+      from("sunday"),
+      from("monday"),
+      from("tuesday"),
+      from("wednesday"),
+      from("thursday"),
+      from("friday"),
+      from("saturday"),
+    );
+  }
+}
+
+/** The days of a new time trigger or time filter: every day, so the time of day moves none of them. */
+export const defaultSelectedWeekdays = (_time?: Date): AutomationTriggerDatetimeDays =>
+  new AutomationTriggerDatetimeDays(true, true, true, true, true, true, true);
+
+const NAMES: [Weekday, TextKey][] = [
+  ["monday", "Mon"],
+  ["tuesday", "Tue"],
+  ["wednesday", "Wed"],
+  ["thursday", "Thu"],
+  ["friday", "Fri"],
+  ["saturday", "Sat"],
+  ["sunday", "Sun"],
+];
+
+const isWeekend = (day: Weekday) => day === "saturday" || day === "sunday";
+
+/** The days in words; empty when there are none. */
+export function stringWeekdays(days: WeekdayFlags): string {
+  const selected = WEEKDAYS.filter((day) => days[day]);
+  if (selected.length === 7) return i18n.t("Every day");
+  if (selected.length === 5 && !selected.some(isWeekend)) return i18n.t("Weekdays");
+  if (selected.length === 2 && selected.every(isWeekend)) return i18n.t("Weekends");
+  return NAMES.filter(([day]) => days[day])
+    .map(([, name]) => i18n.t(name))
+    .join(i18n.t(", "));
+}

@@ -1,0 +1,4 @@
+export * from "./Device";
+export * from "./deviceCapability";
+export * from "./deviceModel";
+export * from "./deviceSupport";

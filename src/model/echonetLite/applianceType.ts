@@ -1,0 +1,44 @@
+/** The ECHONET Lite appliances, as the cloud names them. */
+export const EchonetLiteApplianceType = {
+  EL_STORAGE_BATTERY: "EL_STORAGE_BATTERY",
+  EL_SOLAR_POWER: "EL_SOLAR_POWER",
+  EL_SMART_METER: "EL_SMART_METER",
+  EL_EVCD: "EL_EVCD",
+  EL_POWER_DIST_METER: "EL_POWER_DIST_METER",
+  EL_ELECTRIC_WATER_HEATER: "EL_ELECTRIC_WATER_HEATER",
+  EL_FUEL_CELL: "EL_FUEL_CELL",
+  EL_INSTANTANEOUS_WATER_HEATER: "EL_INSTANTANEOUS_WATER_HEATER",
+} as const;
+export type EchonetLiteApplianceType =
+  (typeof EchonetLiteApplianceType)[keyof typeof EchonetLiteApplianceType];
+
+/** A fuel cell and a water heater that are registered together. */
+export const EchonetLiteApplianceGroupType = { EL_ENE_FARM: "EL_ENE_FARM" } as const;
+export type EchonetLiteApplianceGroupType =
+  (typeof EchonetLiteApplianceGroupType)[keyof typeof EchonetLiteApplianceGroupType];
+
+const Type = EchonetLiteApplianceType;
+
+const inEnergyViews: ReadonlySet<string> = new Set([
+  Type.EL_STORAGE_BATTERY,
+  Type.EL_SMART_METER,
+  Type.EL_SOLAR_POWER,
+  Type.EL_EVCD,
+  Type.EL_FUEL_CELL,
+]);
+
+const isApplianceType = (type: string): type is EchonetLiteApplianceType => Object.hasOwn(Type, type);
+
+/** What others ask about the type of an appliance, ECHONET Lite or not. */
+export const EchonetLiteApplianceTypeHelper = {
+  toApplianceType: (text: string): EchonetLiteApplianceType =>
+    isApplianceType(text) ? text : Type.EL_STORAGE_BATTERY,
+
+  isEchonetLiteAppliance: (type: string): boolean =>
+    isApplianceType(type) || type === EchonetLiteApplianceGroupType.EL_ENE_FARM,
+
+  echonetliteAppliancesForEnergyThumbnailList: (type: string): boolean =>
+    inEnergyViews.has(type) || type === Type.EL_POWER_DIST_METER,
+
+  echonetliteAppliancesForEnergy: (type: string): boolean => inEnergyViews.has(type),
+};

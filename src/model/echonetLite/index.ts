@@ -1,0 +1,2 @@
+export * from "./applianceType";
+export * from "./detectionCandidates";

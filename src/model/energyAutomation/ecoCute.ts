@@ -1,0 +1,144 @@
+import { ApplianceCoreBase } from "../appliance";
+import { isObject, type JsonObject, omitAbsent, toNumber, toObject, toText } from "../json";
+import { type Changes, withChanges } from "../values/withChanges";
+
+export const EcoCuteShiftAggressiveness = { Conservative: 0, Aggressive: 1 } as const;
+export type EcoCuteShiftAggressiveness =
+  (typeof EcoCuteShiftAggressiveness)[keyof typeof EcoCuteShiftAggressiveness];
+
+/** The hours of one boiling window, as charts draw it. */
+export const DefaultEcoCuteWorkingHours = 4;
+
+/** When surplus power starts the boiling, and what stops it. */
+export interface EcoCuteHalfShift {
+  /** UTC, "HH:mm". */
+  invokeStartTime?: string;
+  invokeEndTime?: string;
+  /** Watts sold. */
+  invokeThreshold?: { value?: number };
+  abortThreshold?: { type?: "buy" | "sell" | "battery_discharge" | "evps_discharge"; value?: number };
+}
+
+const toHalfShift = (json: JsonObject): EcoCuteHalfShift => ({
+  invokeStartTime: toText(json.invoke_start_time),
+  invokeEndTime: toText(json.invoke_end_time),
+  invokeThreshold: isObject(json.invoke_threshold) ? json.invoke_threshold : undefined,
+  abortThreshold: isObject(json.abort_threshold) ? json.abort_threshold : undefined,
+});
+
+const halfShiftToJson = (halfShift: EcoCuteHalfShift): JsonObject =>
+  omitAbsent({
+    invoke_start_time: halfShift.invokeStartTime,
+    invoke_end_time: halfShift.invokeEndTime,
+    invoke_threshold: halfShift.invokeThreshold,
+    abort_threshold: halfShift.abortThreshold,
+  });
+
+/** The settings of a heat pump that boils by daylight. */
+export class AutomationEcoCute {
+  readonly isActive?: boolean;
+  readonly shiftAggressiveness?: EcoCuteShiftAggressiveness;
+  /** The water level kept back for the morning. */
+  readonly morningUse?: number;
+  /** The highest water level that boiling by day reaches. */
+  readonly maxWater?: number;
+  readonly halfShiftEnabled?: boolean;
+  readonly halfShift?: EcoCuteHalfShift;
+  readonly seasonalEnergyUse?: { summer?: number; winter?: number };
+  /** UTC, "HH:mm". */
+  readonly noonBoilStartTime?: string;
+  readonly nightBoilStartTime?: string;
+  readonly notification?: "always" | "never";
+
+  constructor(json: JsonObject) {
+    this.isActive = json.is_active as boolean | undefined;
+    this.shiftAggressiveness = toNumber(json.shift_aggressiveness) as EcoCuteShiftAggressiveness | undefined;
+    this.morningUse = toNumber(json.morning_use);
+    this.maxWater = toNumber(json.max_water);
+    this.halfShiftEnabled = json.half_shift_enabled as boolean | undefined;
+    this.halfShift = isObject(json.half_shift) ? toHalfShift(json.half_shift) : undefined;
+    this.seasonalEnergyUse = isObject(json.seasonal_energy_use) ? json.seasonal_energy_use : undefined;
+    this.noonBoilStartTime = toText(json.noon_boil_start_time);
+    this.nightBoilStartTime = toText(json.night_boil_start_time);
+    this.notification = toText(json.notification) as "always" | "never" | undefined;
+  }
+
+  with(changes: Changes<AutomationEcoCute>): AutomationEcoCute {
+    return withChanges<AutomationEcoCute>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      is_active: this.isActive,
+      shift_aggressiveness: this.shiftAggressiveness,
+      morning_use: this.morningUse,
+      max_water: this.maxWater,
+      half_shift_enabled: this.halfShiftEnabled,
+      half_shift: this.halfShift && halfShiftToJson(this.halfShift),
+      seasonal_energy_use: this.seasonalEnergyUse,
+      noon_boil_start_time: this.noonBoilStartTime,
+      night_boil_start_time: this.nightBoilStartTime,
+      notification: this.notification,
+    });
+  }
+}
+
+/** What the cloud has planned, and whether it can still be changed. */
+export interface EcoCutePlan {
+  /** "today", otherwise tomorrow. */
+  day?: string;
+  canChange?: boolean;
+  cannotChangeReason?: string;
+  /** The whole day's boiling moves to the daytime. */
+  fullShift?: boolean;
+  /** Watts. */
+  energyUse?: number;
+}
+
+const toPlan = (json: JsonObject): EcoCutePlan => ({
+  day: toText(json.day),
+  canChange: json.can_change as boolean | undefined,
+  cannotChangeReason: toText(json.cannot_change_reason),
+  fullShift: json.full_shift as boolean | undefined,
+  energyUse: toNumber(json.energy_use),
+});
+
+const planToJson = (plan: EcoCutePlan): JsonObject =>
+  omitAbsent({
+    day: plan.day,
+    can_change: plan.canChange,
+    cannot_change_reason: plan.cannotChangeReason,
+    full_shift: plan.fullShift,
+    energy_use: plan.energyUse,
+  });
+
+export class AutomationEnergyEcoCute {
+  /** Whether the user ever saved it. */
+  readonly isSaved?: boolean;
+  readonly appliance: ApplianceCoreBase;
+  readonly home?: string;
+  readonly params: AutomationEcoCute;
+  readonly plan: EcoCutePlan;
+
+  constructor(json: JsonObject) {
+    this.isSaved = json.is_saved as boolean | undefined;
+    this.appliance = new ApplianceCoreBase(json.appliance);
+    this.home = toText(json.home);
+    this.params = new AutomationEcoCute(toObject(json.params, "params"));
+    this.plan = toPlan(toObject(json.plan, "plan"));
+  }
+
+  with(changes: Changes<AutomationEnergyEcoCute>): AutomationEnergyEcoCute {
+    return withChanges<AutomationEnergyEcoCute>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      is_saved: this.isSaved,
+      appliance: this.appliance.toJson(),
+      home: this.home,
+      params: this.params.toJson(),
+      plan: planToJson(this.plan),
+    });
+  }
+}

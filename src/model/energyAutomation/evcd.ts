@@ -1,0 +1,69 @@
+import { ApplianceCoreBase } from "../appliance";
+import { toWeekdayFlags, type WeekdayFlags } from "../automationTrigger";
+import { type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { type Changes, withChanges } from "../values/withChanges";
+
+/** A schedule of an EV charger. */
+export class AutomationEnergyEVCDChargingDischarging implements WeekdayFlags {
+  readonly isActive?: boolean;
+  /** UTC, "HH:mm". */
+  readonly invokeStartTime?: string;
+  readonly invokeEndTime?: string;
+  readonly notification?: "always" | "never";
+  readonly sunday!: boolean;
+  readonly monday!: boolean;
+  readonly tuesday!: boolean;
+  readonly wednesday!: boolean;
+  readonly thursday!: boolean;
+  readonly friday!: boolean;
+  readonly saturday!: boolean;
+
+  constructor(json: JsonObject) {
+    this.isActive = json.is_active as boolean | undefined;
+    this.invokeStartTime = toText(json.invoke_start_time);
+    this.invokeEndTime = toText(json.invoke_end_time);
+    this.notification = toText(json.notification) as "always" | "never" | undefined;
+    Object.assign(this, toWeekdayFlags(json));
+  }
+
+  with(changes: Changes<AutomationEnergyEVCDChargingDischarging>): AutomationEnergyEVCDChargingDischarging {
+    return withChanges<AutomationEnergyEVCDChargingDischarging>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      is_active: this.isActive,
+      invoke_start_time: this.invokeStartTime,
+      invoke_end_time: this.invokeEndTime,
+      notification: this.notification,
+      ...toWeekdayFlags(this),
+    });
+  }
+}
+
+export class AutomationEnergyEVCD {
+  readonly appliance: ApplianceCoreBase;
+  readonly home?: string;
+  readonly charging: AutomationEnergyEVCDChargingDischarging;
+  readonly discharging: AutomationEnergyEVCDChargingDischarging;
+
+  constructor(json: JsonObject) {
+    this.appliance = new ApplianceCoreBase(json.appliance);
+    this.home = toText(json.home);
+    this.charging = new AutomationEnergyEVCDChargingDischarging(toObject(json.charging, "charging"));
+    this.discharging = new AutomationEnergyEVCDChargingDischarging(toObject(json.discharging, "discharging"));
+  }
+
+  with(changes: Changes<AutomationEnergyEVCD>): AutomationEnergyEVCD {
+    return withChanges<AutomationEnergyEVCD>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      appliance: this.appliance.toJson(),
+      home: this.home,
+      charging: this.charging.toJson(),
+      discharging: this.discharging.toJson(),
+    });
+  }
+}

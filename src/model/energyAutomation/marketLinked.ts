@@ -1,0 +1,112 @@
+import { type JsonObject, omitAbsent, toNumber, toObject, toText } from "../json";
+import { type Changes, withChanges } from "../values/withChanges";
+
+/** "automatic" acts in the day's dearest hours, "manual" from a price on. */
+export type JepxSemTrigger = {
+  id?: string;
+  type?: "automatic" | "manual";
+  automatic?: { logic?: "max1h" | "max2h" | "max3h" };
+  /** Yen per kWh. */
+  manual?: { threshold?: number };
+};
+
+export type JepxSemAdjustType = "adjust1" | "adjust2" | "stop" | "fan";
+
+export class AutomationJepxSemAction {
+  /** As received: only its id counts. */
+  readonly appliance: JsonObject & { id?: string };
+  readonly adjustType?: JepxSemAdjustType;
+
+  constructor(json: JsonObject) {
+    this.appliance = toObject(json.appliance ?? {}, "appliance") as JsonObject & { id?: string };
+    this.adjustType = toText(json.adjust_type) as JepxSemAdjustType | undefined;
+  }
+
+  with(changes: Changes<AutomationJepxSemAction>): AutomationJepxSemAction {
+    return withChanges<AutomationJepxSemAction>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({ appliance: this.appliance, adjust_type: this.adjustType });
+  }
+}
+
+/** Turns a home's air conditioners down while the market price is high. */
+export class AutomationJepxSem {
+  readonly isActive?: boolean;
+  readonly home?: string;
+  readonly trigger: JepxSemTrigger;
+  readonly actions: AutomationJepxSemAction[];
+  readonly notification?: "always" | "never";
+
+  constructor(json: JsonObject) {
+    this.isActive = json.is_active as boolean | undefined;
+    this.home = toText(json.home);
+    this.trigger = toObject(json.trigger ?? {}, "trigger") as JepxSemTrigger;
+    if (!Array.isArray(json.actions)) throw new TypeError("actions is not a list");
+    this.actions = json.actions.map((action) => new AutomationJepxSemAction(toObject(action, "action")));
+    this.notification = toText(json.notification) as "always" | "never" | undefined;
+  }
+
+  /** Whether it may be saved. */
+  validate(): boolean {
+    const { type, automatic, manual } = this.trigger;
+    if (!type) return false;
+    if (type === "automatic" && !automatic?.logic) return false;
+    if (type === "manual" && !manual?.threshold) return false;
+    const ids = this.actions.map(({ appliance }) => appliance.id);
+    return ids.every(Boolean) && new Set(ids).size === ids.length;
+  }
+
+  with(changes: Changes<AutomationJepxSem>): AutomationJepxSem {
+    return withChanges<AutomationJepxSem>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      is_active: this.isActive,
+      home: this.home,
+      trigger: this.trigger,
+      actions: this.actions.map((action) => action.toJson()),
+      notification: this.notification,
+    });
+  }
+}
+
+/** Tells a home when the market price crosses a threshold. */
+export class JepxNotification {
+  readonly id?: string;
+  readonly automatic?: JsonObject;
+  /** Yen per kWh. */
+  readonly manual?: { threshold?: number };
+  readonly type?: string;
+  readonly isActive?: boolean;
+  readonly direction?: "up" | "down";
+  readonly minutesBefore?: number;
+
+  constructor(json: JsonObject) {
+    this.id = toText(json.id);
+    this.automatic = json.automatic == null ? undefined : toObject(json.automatic, "automatic");
+    this.manual = json.manual == null ? undefined : toObject(json.manual, "manual");
+    this.type = toText(json.type);
+    this.isActive = json.is_active as boolean | undefined;
+    this.direction = toText(json.direction) as "up" | "down" | undefined;
+    this.minutesBefore = toNumber(json.minutes_before);
+  }
+
+  with(changes: Changes<JepxNotification>): JepxNotification {
+    return withChanges<JepxNotification>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      id: this.id,
+      automatic: this.automatic,
+      manual: this.manual,
+      type: this.type,
+      is_active: this.isActive,
+      direction: this.direction,
+      minutes_before: this.minutesBefore,
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { ApplianceStorageBattery } from "../appliance";
+import { type JsonObject, omitAbsent, toNumber, toObject, toText } from "../json";
+import { type Changes, withChanges } from "../values/withChanges";
+
+export class AutomationStorageBattery {
+  /** Whether the user ever saved it. */
+  readonly isSaved?: boolean;
+  readonly appliance: ApplianceStorageBattery;
+  readonly isActive?: boolean;
+  readonly home?: string;
+  /** The percentage of the charge that is held in reserve. */
+  readonly reservedChargingRate?: number;
+
+  constructor(json: JsonObject) {
+    this.isSaved = json.is_saved as boolean | undefined;
+    this.appliance = new ApplianceStorageBattery(toObject(json.appliance, "appliance"));
+    this.isActive = json.is_active as boolean | undefined;
+    this.home = toText(json.home);
+    this.reservedChargingRate = toNumber(json.reserved_charging_rate);
+  }
+
+  with(changes: Changes<AutomationStorageBattery>): AutomationStorageBattery {
+    return withChanges<AutomationStorageBattery>(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      is_saved: this.isSaved,
+      appliance: this.appliance.toJson(),
+      is_active: this.isActive,
+      home: this.home,
+      reserved_charging_rate: this.reservedChargingRate,
+    });
+  }
+}

@@ -1,0 +1,60 @@
+import { toOptionalHeld, toRequiredList } from "../appliance/readers";
+import type { Device } from "../device";
+import { isObject, type JsonValue, toList, toObject, toText } from "../json";
+import type { Home } from "./Home";
+import { type HomeDashboard, toDevice, toHomeDashboard } from "./HomeDashboard";
+
+/** The signed-in user, as received. */
+export type User = {
+  id: string;
+  nickname: string;
+  temp_unit: "c" | "f";
+  distance_unit: "metric" | "imperial";
+  country: string;
+  updated_privacy_policy: JsonValue;
+};
+
+/** An item of the news window. */
+export type News = {
+  version?: string;
+  title?: string;
+  description?: string;
+  image_url?: string;
+  link?: string;
+};
+
+/** The answer of the dashboard request. */
+export class Dashboard {
+  readonly user?: Partial<User>;
+  readonly homes: HomeDashboard[];
+  readonly news?: News[];
+  /** The current home. */
+  readonly home: Home;
+  readonly dev?: { staff?: boolean };
+  /** The start-up screen of a partner. */
+  readonly splashScreen?: string;
+
+  constructor(value: unknown, homeId: string | undefined) {
+    const json = toObject(value);
+    this.user = toOptionalHeld<User>(json.user);
+    this.news = Array.isArray(json.news) ? (toList(json.news).filter(isObject) as News[]) : undefined;
+    this.dev = toOptionalHeld<{ staff: boolean }>(json.dev);
+    this.splashScreen = toText(json.splash_screen);
+    this.homes = toRequiredList(json.homes, "homes").map(toHomeDashboard);
+    const current = this.homes.find(({ home }) => home.id === homeId) ?? this.homes[0];
+    if (!current) throw new Error("the dashboard has no home");
+    this.home = current.home;
+  }
+}
+
+/** The part of a login's reply that tells the user and the hubs. */
+export class LoginDashboard {
+  readonly user?: Partial<User>;
+  readonly devices: Device[];
+
+  constructor(value: unknown) {
+    const json = toObject(value);
+    this.user = toOptionalHeld<User>(json.user);
+    this.devices = toRequiredList(json.devices, "devices").map(toDevice);
+  }
+}

@@ -1,0 +1,55 @@
+import { toRequiredList } from "../appliance/readers";
+import { isObject, type JsonObject, toList, toObject } from "../json";
+import { type Home, toHome } from "./Home";
+
+/** A home that is linked to a voice assistant. */
+export type LinkedHome = { id: string; name: string };
+
+export type BannerImage = { url: string; width: number; height: number };
+
+type BannerLink = { link?: string; analytics_event?: { name?: string; parameters?: JsonObject } };
+
+export type BannerContent = {
+  text?: string;
+  text_color?: string;
+  background_color?: string;
+  underlay_color?: string;
+  image?: BannerImage;
+};
+
+/** Its content differs by the width of the window. */
+export type TopBanner = BannerLink & { compact?: BannerContent; regular?: BannerContent };
+export type BottomBanner = BannerLink & { image?: BannerImage };
+
+/** The banners of the Settings tab, as received. */
+export type Banners = { top?: TopBanner[]; bottom?: BottomBanner[] };
+
+export interface AccountSettings {
+  homes: Home[];
+  smartspeakers: Record<"alexa" | "google", { homes: LinkedHome[] }>;
+  banners?: Banners;
+}
+
+export const getInitialSettings = (): AccountSettings => ({
+  homes: [],
+  smartspeakers: { alexa: { homes: [] }, google: { homes: [] } },
+});
+
+const toLinkedHomes = (assistant: unknown): { homes: LinkedHome[] } => {
+  const json = isObject(assistant) ? assistant : {};
+  return { ...json, homes: toList(json.homes).filter(isObject) as LinkedHome[] };
+};
+
+export function toSettings(value: unknown): AccountSettings {
+  const json = toObject(value, "settings");
+  const speakers = isObject(json.smartspeakers) ? json.smartspeakers : {};
+  return {
+    homes: toRequiredList(json.homes, "homes").map(toHome),
+    smartspeakers: {
+      ...speakers,
+      alexa: toLinkedHomes(speakers.alexa),
+      google: toLinkedHomes(speakers.google),
+    },
+    ...(isObject(json.banners) && { banners: json.banners as Banners }),
+  };
+}

@@ -1,0 +1,65 @@
+import { toRequiredList } from "../appliance/readers";
+import { type JsonObject, omitAbsent, toNumber, toObject, toText } from "../json";
+import { type Changes, withChanges } from "../values";
+import { type SceneAction, toSceneAction } from "./sceneActions";
+
+/** A scene without its actions, as automations remember it. */
+export class SceneCore {
+  readonly id: string;
+  readonly name: string;
+  readonly home?: string;
+  readonly image?: string;
+  /** How soon the scene may run again: 0 at once, 1 after a short while, 2 after a long one. */
+  readonly intervalLevel?: number;
+
+  constructor(value: unknown) {
+    const json = toObject(value, "scene");
+    this.id = toText(json.id) ?? "";
+    this.name = toText(json.name) ?? "";
+    this.home = toText(json.home);
+    this.image = toText(json.image);
+    this.intervalLevel = toNumber(json.interval_level);
+  }
+
+  /** A changed copy that shares the untouched members. */
+  with(changes: Changes<this>): this {
+    return withChanges(this, changes);
+  }
+
+  toJson(): JsonObject {
+    return omitAbsent({
+      id: this.id,
+      name: this.name,
+      home: this.home,
+      image: this.image,
+      interval_level: this.intervalLevel,
+    });
+  }
+}
+
+export class Scene extends SceneCore {
+  readonly actions: SceneAction[] = [];
+  /** Actions that only a newer version knows: never shown, but written back, so that saving deletes none. */
+  readonly unknownActions: JsonObject[] = [];
+
+  constructor(value: unknown) {
+    super(value);
+    for (const item of toRequiredList(toObject(value).actions, "actions")) {
+      const json = toObject(item, "scene action");
+      const action = toSceneAction(json);
+      if (action) {
+        this.actions.push(action);
+      } else {
+        console.log(`unknown SceneAction: ${JSON.stringify({ id: json.id, type: json.type })}`);
+        this.unknownActions.push(json);
+      }
+    }
+  }
+
+  override toJson(): JsonObject {
+    return {
+      ...super.toJson(),
+      actions: [...this.actions.map((action) => action.toJson()), ...this.unknownActions],
+    };
+  }
+}

@@ -1,0 +1,2 @@
+export * from "./Scene";
+export * from "./sceneActions";

@@ -1,0 +1,196 @@
+import { AirConParams } from "../aircon";
+import {
+  ApplianceAirConCore,
+  ApplianceBlePrivateCore,
+  type ApplianceCoreBase,
+  ApplianceIrCore,
+  ApplianceLightCore,
+  ApplianceLightProjectorCore,
+  ApplianceSesameBotCore,
+  ApplianceTVCore,
+  ApplianceZarovuRoruCore,
+  type Signal,
+  type ZarovuRoruControlParams,
+} from "../appliance";
+import { signalToJson, toHeld, toSignal } from "../appliance/readers";
+import { isObject, type JsonObject, toObject, toText } from "../json";
+
+type Core<A extends ApplianceCoreBase> = new (json: unknown) => A;
+
+/** An action holds an appliance and one thing to do with it. */
+abstract class SceneActionRecord<A extends ApplianceCoreBase, Command extends object> {
+  readonly id: string;
+  abstract readonly type: string;
+  readonly action: { appliance: A } & Command;
+
+  constructor(json: JsonObject, Appliance: Core<A>, toCommand: (action: JsonObject) => Command) {
+    const action = toObject(json.action, "action");
+    this.id = toText(json.id) ?? "";
+    this.action = { appliance: new Appliance(action.appliance), ...toCommand(action) };
+  }
+
+  protected abstract commandToJson(): JsonObject;
+
+  toJson(): JsonObject {
+    const appliance = this.action.appliance.toJson();
+    return { id: this.id, type: this.type, action: { appliance, ...this.commandToJson() } };
+  }
+}
+
+export class SceneActionAirCon extends SceneActionRecord<ApplianceAirConCore, { params: AirConParams }> {
+  readonly type = "aircon";
+
+  constructor(json: JsonObject) {
+    super(json, ApplianceAirConCore, ({ params }) => ({ params: new AirConParams(params) }));
+  }
+
+  protected commandToJson() {
+    return { params: this.action.params.toJson() };
+  }
+}
+
+/** Sends a learned signal; the appliance's type tells the three kinds apart. */
+abstract class SignalAction<A extends ApplianceCoreBase> extends SceneActionRecord<A, { signal: Signal }> {
+  readonly type = "signal";
+
+  constructor(json: JsonObject, Appliance: Core<A>) {
+    super(json, Appliance, ({ signal }) => ({ signal: toSignal(signal) }));
+  }
+
+  protected commandToJson() {
+    return { signal: signalToJson(this.action.signal) };
+  }
+}
+
+export class SceneActionIr extends SignalAction<ApplianceIrCore> {
+  constructor(json: JsonObject) {
+    super(json, ApplianceIrCore);
+  }
+}
+
+export class SceneActionTVIr extends SignalAction<ApplianceTVCore> {
+  constructor(json: JsonObject) {
+    super(json, ApplianceTVCore);
+  }
+}
+
+export class SceneActionLightIr extends SignalAction<ApplianceLightCore> {
+  constructor(json: JsonObject) {
+    super(json, ApplianceLightCore);
+  }
+}
+
+abstract class ParamsAction<A extends ApplianceCoreBase, Params extends JsonObject> extends SceneActionRecord<
+  A,
+  { params: Partial<Params> }
+> {
+  constructor(json: JsonObject, Appliance: Core<A>) {
+    super(json, Appliance, ({ params }) => ({ params: toHeld<Params>(params) }));
+  }
+
+  protected commandToJson() {
+    return { params: this.action.params };
+  }
+}
+
+/** The name of the button to press. */
+type ButtonParams = { button: string };
+
+export class SceneActionTV extends ParamsAction<ApplianceTVCore, ButtonParams> {
+  readonly type = "tv";
+
+  constructor(json: JsonObject) {
+    super(json, ApplianceTVCore);
+  }
+}
+
+export class SceneActionLight extends ParamsAction<ApplianceLightCore, ButtonParams> {
+  readonly type = "light";
+
+  constructor(json: JsonObject) {
+    super(json, ApplianceLightCore);
+  }
+}
+
+export class SceneActionLightProjector extends ParamsAction<ApplianceLightProjectorCore, ButtonParams> {
+  readonly type = "light_projector";
+
+  constructor(json: JsonObject) {
+    super(json, ApplianceLightProjectorCore);
+  }
+}
+
+export class SceneActionZarovuRoru extends ParamsAction<ApplianceZarovuRoruCore, ZarovuRoruControlParams> {
+  readonly type = "mornin_plus";
+
+  constructor(json: JsonObject) {
+    super(json, ApplianceZarovuRoruCore);
+  }
+}
+
+export class SceneActionSesameBot extends ParamsAction<ApplianceSesameBotCore, { control_type: string }> {
+  readonly type = "sesame_bot";
+
+  constructor(json: JsonObject) {
+    super(json, ApplianceSesameBotCore);
+  }
+}
+
+type MacroCommand = { ble_private_macro: { id?: string } };
+
+export class SceneActionBlePrivate extends SceneActionRecord<ApplianceBlePrivateCore, MacroCommand> {
+  readonly type = "ble_private_macro";
+
+  constructor(json: JsonObject) {
+    super(json, ApplianceBlePrivateCore, (action) => ({
+      ble_private_macro: toHeld(action.ble_private_macro),
+    }));
+  }
+
+  protected commandToJson() {
+    return { ble_private_macro: this.action.ble_private_macro };
+  }
+}
+
+export type SceneAction =
+  | SceneActionAirCon
+  | SceneActionIr
+  | SceneActionTV
+  | SceneActionTVIr
+  | SceneActionLight
+  | SceneActionLightIr
+  | SceneActionLightProjector
+  | SceneActionZarovuRoru
+  | SceneActionSesameBot
+  | SceneActionBlePrivate;
+
+function toSignalAction(json: JsonObject): SceneAction {
+  const { appliance } = toObject(json.action, "action");
+  const type = isObject(appliance) ? appliance.type : undefined;
+  if (type === "TV") return new SceneActionTVIr(json);
+  return type === "LIGHT" ? new SceneActionLightIr(json) : new SceneActionIr(json);
+}
+
+/** The action's record, or nothing for a type that this version doesn't know. */
+export function toSceneAction(json: JsonObject): SceneAction | undefined {
+  switch (json.type) {
+    case "aircon":
+      return new SceneActionAirCon(json);
+    case "signal":
+      return toSignalAction(json);
+    case "tv":
+      return new SceneActionTV(json);
+    case "light":
+      return new SceneActionLight(json);
+    case "light_projector":
+      return new SceneActionLightProjector(json);
+    case "mornin_plus":
+      return new SceneActionZarovuRoru(json);
+    case "sesame_bot":
+      return new SceneActionSesameBot(json);
+    case "ble_private_macro":
+      return new SceneActionBlePrivate(json);
+    default:
+      return undefined;
+  }
+}

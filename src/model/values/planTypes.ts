@@ -1,0 +1,26 @@
+import { i18n } from "@/i18n";
+
+export interface PlanTypeLabel {
+  label: string;
+  unit: string;
+  items: { value: number; label: string }[];
+  section: string;
+}
+
+const toItems = (values: number[]) => values.map((value) => ({ value, label: value.toFixed(0) }));
+
+/** How the contracted size of a rate plan is picked, by the plan's type. */
+export const PLAN_TYPE_LABELS: Record<"ampere_breaker" | "main_switch", PlanTypeLabel> = {
+  ampere_breaker: {
+    label: i18n.t("Ampere"),
+    unit: "A",
+    items: toItems([10, 15, 20, 30, 40, 50, 60]),
+    section: i18n.t("CONTRACTED AMPERE"),
+  },
+  main_switch: {
+    label: i18n.t("Capacity"),
+    unit: "kVA",
+    items: toItems([6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20]),
+    section: i18n.t("CONTRACTED CAPACITY"),
+  },
+};

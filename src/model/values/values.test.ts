@@ -1,0 +1,62 @@
+import { describe, expect, it } from "vitest";
+
+import { DeviceEnergyFlow, formatHumidity, illuminationValue, PLAN_TYPE_LABELS, Temperature } from ".";
+
+describe("temperatures", () => {
+  it.each([
+    [25, "c", "absolute", "f", 77],
+    [77, "f", "absolute", "c", 25],
+    [-40, "f", "absolute", "c", -40],
+    [1, "c", "relative", "f", 1.8],
+    [1.8, "f", "relative", "c", 1],
+  ] as const)("%s %s %s in %s", (v, unit, mode, other, expected) => {
+    expect(new Temperature(v, unit, mode).to(other).raw()).toBe(expected);
+  });
+
+  it.each([
+    [0.5, "relative", 1, "+0.5°"],
+    [-0.5, "relative", 1, "-0.5°"],
+    [0, "relative", 1, "0.0°"],
+    [0.04, "relative", 1, "+0.0°"],
+    [-0.04, "absolute", 1, "-0.0°"],
+    [22.5, "absolute", 0, "23°"],
+    [-22.5, "absolute", 0, "-23°"],
+    [1.005, "absolute", 2, "1.00°"],
+  ] as const)("%s %s with %s decimals", (v, mode, decimals, text) => {
+    expect(new Temperature(v, "c", mode).stringWithUnit(decimals)).toBe(text);
+  });
+});
+
+it("names readings at the edges of their ranges", () => {
+  expect([undefined, 19.5, 20, 21, 79.9, 80].map(formatHumidity)).toEqual([
+    "--",
+    "<20%",
+    "<20%",
+    "21%",
+    "79.9%",
+    ">80%",
+  ]);
+  expect([0, 50, 50.5, 51, 255, 300].map((level) => illuminationValue(level).name)).toEqual([
+    "Dark",
+    "Dark",
+    "Low dark",
+    "Low dark",
+    "Bright",
+    "Bright",
+  ]);
+});
+
+it("offers whole contract sizes", () => {
+  const { items } = PLAN_TYPE_LABELS.main_switch;
+  expect([items.length, items[0], items.at(-1)]).toEqual([
+    15,
+    { value: 6, label: "6" },
+    { value: 20, label: "20" },
+  ]);
+});
+
+it("reads the energy flow with and without a battery", () => {
+  const flow = new DeviceEnergyFlow({ storage_battery: { watts: -300, created_at: "2024-03-15T09:05:00Z" } });
+  expect(flow.storageBattery).toEqual({ watts: -300, createdAt: new Date("2024-03-15T09:05:00Z") });
+  expect(new DeviceEnergyFlow({ storage_battery: null }).storageBattery).toBeUndefined();
+});

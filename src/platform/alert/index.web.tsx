@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from "react";
+
+import { record } from "../recorder";
+import { AlertDialog } from "./AlertDialog";
+import type { AlertFacility, ShowAlert } from "./contract";
+import { closeFirst, firstDialog, openDialog, subscribe } from "./queue";
+
+export type { AlertButton, AlertOptions } from "./contract";
+
+export const showAlertNow: ShowAlert = (title, message = "", buttons = [], options = {}) => {
+  record("alert", "show", { title, message, buttons: buttons.map(({ text }) => text) });
+  openDialog({ title, message, buttons: buttons.length ? buttons : [{ text: "OK" }], ...options });
+};
+
+export const Alert: AlertFacility["Alert"] = {
+  alert: (...dialog) => void setTimeout(() => showAlertNow(...dialog), 100),
+};
+
+/** The toolkit draws no dialogs in a browser. */
+export function AlertHost() {
+  const dialog = useSyncExternalStore(subscribe, firstDialog);
+  return dialog ? <AlertDialog key={dialog.id} {...dialog} onClose={closeFirst} /> : null;
+}

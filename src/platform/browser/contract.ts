@@ -1,0 +1,5 @@
+/** The browser that opens inside the application. */
+export interface Browser {
+  isAvailable(): Promise<boolean>;
+  open(url: string): Promise<void>;
+}

@@ -1,0 +1,15 @@
+import * as WebBrowser from "expo-web-browser";
+
+import { phone } from "../phone";
+import type { Browser } from "./contract";
+
+export const browser: Browser = {
+  async isAvailable() {
+    if (phone.os === "ios") return true;
+    const { servicePackages } = await WebBrowser.getCustomTabsSupportingBrowsersAsync();
+    return servicePackages.length > 0;
+  },
+  async open(url) {
+    await WebBrowser.openBrowserAsync(url);
+  },
+};

@@ -1,0 +1,9 @@
+import * as ExpoClipboard from "expo-clipboard";
+
+import type { Clipboard } from "./contract";
+
+export const clipboard: Clipboard = {
+  async setString(text) {
+    await ExpoClipboard.setStringAsync(text);
+  },
+};

@@ -1,0 +1,10 @@
+import { perform } from "../recorder";
+import type { Clipboard } from "./contract";
+
+export const clipboard: Clipboard = {
+  async setString(text) {
+    await perform("clipboard", "setString", text);
+    // Absent on a page that came over plain http from another machine.
+    await globalThis.navigator.clipboard?.writeText(text);
+  },
+};

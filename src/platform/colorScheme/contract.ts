@@ -1,0 +1,10 @@
+export type ColorSchemeName = "light" | "dark";
+/** 0 follows the phone, 1 is light, 2 is dark. */
+export type InterfaceStyle = 0 | 1 | 2;
+
+export interface ColorScheme {
+  current(): ColorSchemeName | undefined;
+  subscribe(listener: (scheme: ColorSchemeName | undefined) => void): () => void;
+  /** How the system draws its own parts: dialogs, keyboards, menus. */
+  setStyle(style: InterfaceStyle): void;
+}

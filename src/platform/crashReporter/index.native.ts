@@ -1,0 +1,3 @@
+import { makeCrashReporter } from "./reporter";
+
+export const crashReporter = makeCrashReporter();

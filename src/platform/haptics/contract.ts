@@ -1,0 +1,5 @@
+export type HapticFeedback = "impactLight" | "impactMedium";
+
+export interface Haptics {
+  trigger(feedback: HapticFeedback): void;
+}

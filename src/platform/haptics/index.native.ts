@@ -1,0 +1,15 @@
+import * as ExpoHaptics from "expo-haptics";
+
+import type { Haptics } from "./contract";
+
+export type { HapticFeedback } from "./contract";
+
+const STYLES = {
+  impactLight: ExpoHaptics.ImpactFeedbackStyle.Light,
+  impactMedium: ExpoHaptics.ImpactFeedbackStyle.Medium,
+};
+
+export const haptics: Haptics = {
+  // A phone that cannot tap stays still.
+  trigger: (feedback) => void ExpoHaptics.impactAsync(STYLES[feedback]).catch(() => {}),
+};

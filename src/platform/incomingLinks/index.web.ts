@@ -1,0 +1,27 @@
+import { onSend } from "../recorder";
+import type { IncomingLinks } from "./contract";
+
+const SIMULATION = ["os", "lang", "theme", "world"];
+
+/**
+ * A page opened by a link has a path. The path goes from the address bar at once:
+ * links carry login tokens, and a reload must not spend one again.
+ */
+function takeLink(): string | null {
+  const page = globalThis.document && globalThis.location;
+  if (!page || page.pathname === "/") return null;
+  const { href } = page;
+  const kept = [...new URLSearchParams(page.search)].filter(([name]) => SIMULATION.includes(name));
+  history.replaceState(null, "", `/${kept.length ? `?${new URLSearchParams(kept).toString()}` : ""}`);
+  return href;
+}
+
+let launchLink: string | null | undefined;
+
+export const incomingLinks: IncomingLinks = {
+  async initialUrl() {
+    if (launchLink === undefined) launchLink = takeLink();
+    return launchLink;
+  },
+  subscribe: (listener) => onSend("link", (url) => listener({ url })),
+};

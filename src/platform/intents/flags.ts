@@ -1,0 +1,1 @@
+export const FLAG_ACTIVITY_NEW_TASK = 0x10000000;

@@ -1,0 +1,17 @@
+import { perform } from "../recorder";
+import type { Intents } from "./contract";
+import { FLAG_ACTIVITY_NEW_TASK } from "./flags";
+
+export type { IntentExtras } from "./contract";
+export { FLAG_ACTIVITY_NEW_TASK };
+
+const sendIntent: Intents["sendIntent"] = (action, extras, data, flags) =>
+  perform("intents", "sendIntent", { action, extras, data, flags });
+
+export const intents: Intents = {
+  sendIntent,
+  sendIntentWithNewTask: (action) => sendIntent(action, {}, undefined, FLAG_ACTIVITY_NEW_TASK),
+  launchOtherApplication: (packageName, activityName) =>
+    perform("intents", "launchOtherApplication", { packageName, activityName }),
+  launchOtherApplicationWithScheme: (uri) => perform("intents", "launchOtherApplicationWithScheme", uri),
+};

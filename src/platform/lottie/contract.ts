@@ -1,0 +1,35 @@
+import type { ForwardRefExoticComponent, RefAttributes } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+/** Animation data in the Lottie JSON format. */
+export interface LottieSource {
+  v: string;
+  fr: number;
+  ip: number;
+  op: number;
+  w: number;
+  h: number;
+  layers: unknown[];
+  assets?: unknown[];
+}
+
+export interface LottieHandle {
+  /** From the first frame. */
+  play(): void;
+  pause(): void;
+}
+
+export interface LottieViewProps {
+  /** Another source starts from its first frame. */
+  source: LottieSource;
+  autoPlay?: boolean;
+  /** On unless switched off. */
+  loop?: boolean;
+  /** Holds the frame at this share of the whole, 0 to 1. */
+  progress?: number;
+  /** The end of a run that does not loop; the last frame stays. */
+  onAnimationFinish?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export type LottieViewComponent = ForwardRefExoticComponent<LottieViewProps & RefAttributes<LottieHandle>>;

@@ -1,0 +1,30 @@
+export type PermissionName =
+  // Android
+  | "ACCESS_FINE_LOCATION"
+  | "ACCESS_COARSE_LOCATION"
+  | "ACCESS_BACKGROUND_LOCATION"
+  | "BLUETOOTH_CONNECT"
+  | "BLUETOOTH_SCAN"
+  | "POST_NOTIFICATIONS"
+  // iOS
+  | "LOCATION_ALWAYS"
+  | "LOCATION_WHEN_IN_USE";
+
+/** "denied" can still be asked for; "blocked" only changes in the system settings. */
+export type PermissionStatus = "granted" | "limited" | "denied" | "blocked" | "unavailable";
+
+/** What Android shows before it asks. */
+export interface PermissionRationale {
+  title: string;
+  message: string;
+  buttonPositive: string;
+}
+
+export interface Permissions {
+  check(name: PermissionName): Promise<PermissionStatus>;
+  checkMultiple<Name extends PermissionName>(names: Name[]): Promise<Record<Name, PermissionStatus>>;
+  request(name: PermissionName, rationale?: PermissionRationale): Promise<PermissionStatus>;
+  requestMultiple<Name extends PermissionName>(names: Name[]): Promise<Record<Name, PermissionStatus>>;
+  /** iOS: whether the user shares the precise location. */
+  locationAccuracy(): Promise<"full" | "reduced">;
+}

@@ -1,0 +1,58 @@
+import * as Location from "expo-location";
+import { PermissionsAndroid, type Permission } from "react-native";
+
+import { phone } from "../phone";
+import type { PermissionName, PermissionRationale, Permissions, PermissionStatus } from "./contract";
+
+export type { PermissionName, PermissionRationale, PermissionStatus };
+
+const ANSWERS = { granted: "granted", denied: "denied", never_ask_again: "blocked" } as const;
+
+const onAndroid = (name: PermissionName) => `android.permission.${name}` as Permission;
+
+async function readIosLocation(name: PermissionName, ask: boolean): Promise<PermissionStatus> {
+  if (!(await Location.hasServicesEnabledAsync())) return "unavailable";
+  const read =
+    name === "LOCATION_ALWAYS"
+      ? [Location.getBackgroundPermissionsAsync, Location.requestBackgroundPermissionsAsync]
+      : [Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync];
+  // iOS grants "always" only to an application that already has "while in use".
+  if (ask && name === "LOCATION_ALWAYS") await Location.requestForegroundPermissionsAsync();
+  const { granted, canAskAgain } = await read[ask ? 1 : 0]!();
+  return granted ? "granted" : canAskAgain ? "denied" : "blocked";
+}
+
+async function check(name: PermissionName): Promise<PermissionStatus> {
+  if (phone.os === "ios") return readIosLocation(name, false);
+  // Android tells "blocked" only in answer to a request.
+  return (await PermissionsAndroid.check(onAndroid(name))) ? "granted" : "denied";
+}
+
+async function request(name: PermissionName, rationale?: PermissionRationale): Promise<PermissionStatus> {
+  if (phone.os === "ios") return readIosLocation(name, true);
+  return ANSWERS[await PermissionsAndroid.request(onAndroid(name), rationale)];
+}
+
+async function readEach<Name extends PermissionName>(
+  names: Name[],
+  read: (name: Name) => Promise<PermissionStatus>,
+): Promise<Record<Name, PermissionStatus>> {
+  const statuses = {} as Record<Name, PermissionStatus>;
+  for (const name of names) statuses[name] = await read(name);
+  return statuses;
+}
+
+export const permissions: Permissions = {
+  check,
+  checkMultiple: (names) => readEach(names, check),
+  request,
+  async requestMultiple(names) {
+    if (phone.os === "ios") return readEach(names, (name) => request(name));
+    const answers = await PermissionsAndroid.requestMultiple(names.map(onAndroid));
+    return readEach(names, async (name) => ANSWERS[answers[onAndroid(name)]]);
+  },
+  async locationAccuracy() {
+    const { ios } = await Location.getForegroundPermissionsAsync();
+    return ios?.accuracy ?? "full";
+  },
+};

@@ -1,0 +1,17 @@
+import { permissions } from "../permissions";
+import { onSend } from "../recorder";
+import type { Push } from "./contract";
+import { makeRequest, needsPermission } from "./requestNotificationPermission";
+
+const simulated: Omit<Push, "requestNotificationPermission"> = {
+  getToken: async () => "push-token-of-this-browser",
+  // The token never changes here.
+  onTokenRefresh: () => () => {},
+  onMessage: (listener) => onSend("push", listener),
+  permissionStatus: () => permissions.check("POST_NOTIFICATIONS"),
+  async requestPermission(rationale) {
+    return !needsPermission || (await permissions.request("POST_NOTIFICATIONS", rationale)) === "granted";
+  },
+};
+
+export const push: Push = { ...simulated, requestNotificationPermission: makeRequest(simulated) };

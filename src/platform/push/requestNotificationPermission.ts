@@ -1,0 +1,21 @@
+import { phone } from "../phone";
+import type { Push } from "./contract";
+
+type Needed = Pick<Push, "getToken" | "permissionStatus" | "requestPermission">;
+
+export const makeRequest =
+  ({ getToken, permissionStatus, requestPermission }: Needed): Push["requestNotificationPermission"] =>
+  async (rationale) => {
+    if (phone.os === "ios") {
+      const status = await permissionStatus();
+      console.debug("notification permission", status);
+      // Who said no once is not asked again.
+      if (status === "denied") return undefined;
+    }
+    const allowed = await requestPermission(rationale);
+    console.debug("notifications allowed", allowed);
+    return allowed ? getToken() : undefined;
+  };
+
+/** Android asks for it since version 13; before, notifications need no permission. */
+export const needsPermission = phone.os === "ios" || phone.apiLevel >= 33;

@@ -1,0 +1,101 @@
+// The browser plays the phone. What the application asks of it is kept here,
+// and a person at the simulator's panel, or a test, sets and sends what a real phone would report.
+
+import { connectPanel } from "./panel";
+
+interface PhoneRecord {
+  facility: string;
+  name: string;
+  data: unknown;
+}
+
+export interface Insets {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+
+/** What can be set, with its form; an absent value leaves the browser's own. */
+export interface Situation {
+  /** By permission name, "denied" and so on. */
+  permissions: Record<string, string>;
+  network: { type?: string; isConnected?: boolean | null; isInternetReachable?: boolean | null };
+  appState: string;
+  colorScheme: string;
+  insets: Partial<Insets>;
+  /** Names of facilities whose operations fail from now on, "intents" for example. */
+  refusals: string[];
+}
+
+/** What can be sent, with its form. */
+export interface Sent {
+  back: undefined;
+  push: unknown;
+  /** The whole link. */
+  link: string;
+  geofence: { ids: string[]; transition: "ENTER" | "EXIT" };
+  androidTask: { name: string; data?: unknown };
+}
+
+type Listener = (value: never) => void;
+
+const KEPT = 2000;
+
+const records: PhoneRecord[] = [];
+const situation: Partial<Situation> = {};
+const listeners = new Map<string, Set<Listener>>();
+
+function listen(topic: string, listener: Listener): () => void {
+  const those = listeners.get(topic) ?? new Set<Listener>();
+  listeners.set(topic, those.add(listener));
+  return () => void those.delete(listener);
+}
+
+function tell(topic: string, value: unknown) {
+  for (const listener of listeners.get(topic) ?? []) listener(value as never);
+}
+
+export function record(facility: string, name: string, data: unknown = null): void {
+  const entry = { facility, name, data };
+  records.push(entry);
+  if (records.length > KEPT) records.shift();
+  tell("record", entry);
+}
+
+/** Records an operation that a phone may refuse, and refuses it where that was set. */
+export async function perform(facility: string, name: string, data: unknown = null): Promise<void> {
+  record(facility, name, data);
+  if (situation.refusals?.includes(facility)) throw new Error(`${facility} refused ${name}`);
+}
+
+export const given = <Name extends keyof Situation>(name: Name): Situation[Name] | undefined =>
+  situation[name];
+
+export const onSet = <Name extends keyof Situation>(
+  name: Name,
+  listener: (value: Situation[Name] | undefined) => void,
+) => listen(`set ${name}`, listener);
+
+export const onSend = <Name extends keyof Sent>(name: Name, listener: (value: Sent[Name]) => void) =>
+  listen(`send ${name}`, listener);
+
+export function set<Name extends keyof Situation>(name: Name, value: Situation[Name] | undefined): void {
+  situation[name] = value ?? undefined;
+  tell(`set ${name}`, situation[name]);
+}
+
+export function send<Name extends keyof Sent>(name: Name, value: Sent[Name]): void {
+  tell(`send ${name}`, value);
+}
+
+/** For tests, and for the simulator's panel. */
+const phoneControl = { records, set, send };
+
+declare global {
+  var __phone: typeof phoneControl | undefined;
+}
+
+globalThis.__phone = phoneControl;
+if (globalThis.document)
+  connectPanel({ ...phoneControl, onRecord: (tellPanel) => listen("record", tellPanel) });

@@ -1,0 +1,8 @@
+import * as StoreReview from "expo-store-review";
+
+import type { Review } from "./contract";
+
+export const review: Review = {
+  isAvailable: () => StoreReview.isAvailableAsync(),
+  request: () => StoreReview.requestReview(),
+};

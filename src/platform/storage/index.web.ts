@@ -1,0 +1,13 @@
+import { openTable } from "../database";
+import type { Storage } from "./contract";
+
+export type { Storage };
+
+/** Not the page's `localStorage`: it ends at some five megabytes and stops the page while it writes. */
+const table = openTable<string>("storage");
+
+export const storage: Storage = {
+  getItem: async (key) => (await table.get(key)) ?? null,
+  setItem: (key, value) => table.put(key, value),
+  removeItem: (key) => table.delete(key),
+};

@@ -1,0 +1,12 @@
+import { record } from "../recorder";
+import type { Watch } from "./contract";
+
+export type { WatchRecord } from "./contract";
+
+/** No watch is paired with a browser. */
+export const watch: Watch = {
+  isReachable: async () => false,
+  // The record holds the access token.
+  send: (message) => record("watch", "send", Object.keys(message)),
+  onMessage: () => () => {},
+};

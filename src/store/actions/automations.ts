@@ -1,0 +1,190 @@
+import { client } from "@/api/client";
+import { describeError, MyError } from "@/api/errors";
+import type { Automation } from "@/model/automation";
+import type {
+  AutomationEnergyEcoCute,
+  AutomationEnergyEVCD,
+  AutomationJepxSem,
+  AutomationStorageBattery,
+  JepxNotification,
+} from "@/model/energyAutomation";
+import type { Home } from "@/model/home";
+import { phone } from "@/platform/phone";
+import { i18n } from "@/i18n";
+
+import type { AppThunk } from "../rootState";
+import { checkHomeGeofenceAvailable } from "../selectors";
+import type { Services } from "../services";
+import { asFormStep, refreshed } from "./failures";
+import { fetchAutomations } from "./fetching";
+
+type Transition = "ENTER" | "EXIT";
+
+/** The geofence of an automation that waits for one user's phone. */
+function soloGeofence({ triggers: [first] }: Automation) {
+  if (first?.type !== "location_enter" && first?.type !== "location_exit") return undefined;
+  const transition: Transition = first.type === "location_enter" ? "ENTER" : "EXIT";
+  return { identifier: first.trigger.identifier, transition };
+}
+
+/** A phone that can't watch the place keeps the automation from being saved. */
+export const createAutomation =
+  (automation: Automation): AppThunk<ReturnType<typeof client.CreateAutomation>> =>
+  async (_dispatch, getState, services) => {
+    const created = automation.with({ home: getState().account.home?.id });
+    await asFormStep(services.updateGeofence(created));
+    return asFormStep(client.CreateAutomation(created));
+  };
+
+/** The cloud keeps the heatstroke alert with the home, not among the automations. */
+function updateHeatstrokeAlert(automation: Automation, home: Pick<Home, "id">): Promise<unknown> {
+  const devices = automation.triggers.flatMap((trigger) =>
+    trigger.type === "heatstroke_alert"
+      ? trigger.trigger.devices.map(({ device, is_active }) => ({ id: device.id, is_active }))
+      : [],
+  );
+  const type = automation.filters?.[0]?.type;
+  const isActive = automation.isActive === true;
+  return client.UpdateHeatstrokeAlert(home.id, isActive, devices, type ? [{ type }] : undefined);
+}
+
+export const updateAutomation =
+  (automation: Automation, home?: Pick<Home, "id">): AppThunk<Promise<unknown>> =>
+  async (_dispatch, getState, services) => {
+    await asFormStep(services.updateGeofence(automation));
+    console.log("update automation");
+    if (!automation.triggers.some(({ type }) => type === "heatstroke_alert"))
+      return asFormStep(client.UpdateAutomation(automation));
+    const alertedHome = home ?? getState().account.home;
+    if (!alertedHome) throw new MyError(i18n.t("The home can't be found. Please try again."));
+    return asFormStep(updateHeatstrokeAlert(automation, alertedHome));
+  };
+
+export const deleteAutomation =
+  (id: string): AppThunk<Promise<unknown>> =>
+  async (_dispatch, getState, services) => {
+    const answer = await asFormStep(client.DeleteAutomation(id));
+    const deleted = getState().account.rules.home_appliances.find((automation) => automation.id === id);
+    const geofence = deleted && soloGeofence(deleted);
+    if (geofence) await asFormStep(services.removeGeofence(geofence.identifier));
+    return answer;
+  };
+
+export const deleteAutomationRecommendation =
+  (id: string): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const answer = await asFormStep(client.DeleteAutomationRecommendation(id));
+    await refreshed(dispatch(fetchAutomations()), "Failed to fetch automations:");
+    return answer;
+  };
+
+export const updateAutomationOrder =
+  (automations: Automation[]): AppThunk =>
+  async (dispatch, getState) => {
+    const orders = automations.map(({ id }) => id).join(",");
+    try {
+      await client.UpdateAutomationOrder(orders, getState().account.home?.id ?? "");
+    } catch (failure) {
+      console.log("Failed to update automations order:", describeError(failure));
+      throw failure;
+    }
+    await refreshed(dispatch(fetchAutomations()), "Failed to fetch automations:");
+  };
+
+/** Here the fresh figures are part of what the user waits for: without them the save has failed. */
+async function withTodaysEnergy<Answer>(save: Promise<Answer>, services: Services): Promise<Answer> {
+  const answer = await asFormStep(save);
+  await asFormStep(services.fetchTodaysHomeEnergy());
+  return answer;
+}
+
+export const createOrUpdateJepxSem =
+  (automation: AutomationJepxSem, homeId?: string): AppThunk<Promise<unknown>> =>
+  (_dispatch, getState, services) => {
+    const home = homeId || getState().account.home?.id || "";
+    return withTodaysEnergy(client.CreateOrUpdateJepxSem(home, automation), services);
+  };
+
+export const updateJepxNotification =
+  (setting: JepxNotification, homeId: string): AppThunk<Promise<JepxNotification>> =>
+  () =>
+    asFormStep(client.UpdateJepxNotification(homeId, setting));
+
+export const toggleAutomationEnergyEcoCutePlan =
+  ({ appliance, plan }: AutomationEnergyEcoCute): AppThunk<Promise<unknown>> =>
+  (_dispatch, _getState, services) =>
+    withTodaysEnergy(client.UpdateAutomationEnergyEcoCutePlan(appliance.id, !plan.fullShift), services);
+
+export const updateAutomationEnergyEcoCute =
+  (automation: AutomationEnergyEcoCute): AppThunk<Promise<unknown>> =>
+  () =>
+    asFormStep(client.UpdateAutomationEnergyEcoCute(automation));
+
+export const updateAutomationEnergyEVCD =
+  (automation: AutomationEnergyEVCD): AppThunk<Promise<unknown>> =>
+  () => {
+    console.log("Update energy automation");
+    return asFormStep(client.UpdateAutomationEnergyEVCD(automation));
+  };
+
+export const updateAutomationEnergyStorageBattery =
+  ({ appliance, isActive, reservedChargingRate }: AutomationStorageBattery): AppThunk<Promise<unknown>> =>
+  () =>
+    asFormStep(
+      client.UpdateAutomationEnergyStorageBattery(appliance.id, {
+        is_active: isActive === true,
+        // The cloud sends it with every battery.
+        reserved_charging_rate: reservedChargingRate as number,
+      }),
+    );
+
+/** Tells the cloud that the user has come home or left, unless the geofence is out of date or not shared. */
+export const homeLocationAutomationInvokeAction =
+  (homeId: string, transition: string): AppThunk =>
+  async (_dispatch, getState) => {
+    console.log("run home geofence event:", homeId);
+    const { homes, user } = getState().account;
+    const home = homes.find((entry) => entry.home.id === homeId)?.home;
+    if (!checkHomeGeofenceAvailable(home, user)) return;
+    if (transition === "EXIT") await asFormStep(client.InvokeHomeLocationExit(homeId));
+    if (transition === "ENTER") await asFormStep(client.InvokeHomeLocationEnter(homeId));
+  };
+
+export const soloLocationAutomationInvokeAction =
+  (identifier: string, transition: string): AppThunk =>
+  async (_dispatch, getState) => {
+    console.log("run solo geofence event:", identifier);
+    const automation = getState().account.geofenceAutomationsFromEachHome.find((candidate) => {
+      const geofence = soloGeofence(candidate);
+      return geofence?.identifier === identifier && geofence.transition === transition;
+    });
+    if (automation) await asFormStep(client.InvokeAutomationActions(automation));
+  };
+
+/** Android does not tell which geofences it watches; without a network the stored automations must do. */
+async function androidGeofences(homes: Home[], stored: Automation[]): Promise<string[]> {
+  const automations = await client.GetGeofenceAutomationsFromEachHome().catch((failure: unknown) => {
+    console.log("failed to fetch the location automations", describeError(failure));
+    return stored;
+  });
+  return [
+    ...automations.flatMap((automation) => soloGeofence(automation)?.identifier ?? []),
+    ...homes.filter(({ location }) => location).map(({ id }) => id),
+  ];
+}
+
+/** One that can't be removed never keeps the others, or the logout, waiting. */
+export const removeAllGeofences =
+  (homes: Home[]): AppThunk =>
+  async (_dispatch, getState, services) => {
+    const failed = (failure: unknown) => console.log("failed to removeAllGeofences", describeError(failure));
+    try {
+      const identifiers =
+        phone.os === "ios"
+          ? (await services.getGeofences()).map(({ identifier }) => identifier)
+          : await androidGeofences(homes, getState().account.geofenceAutomationsFromEachHome);
+      for (const identifier of identifiers) await services.removeGeofence(identifier).catch(failed);
+    } catch (failure) {
+      failed(failure);
+    }
+  };

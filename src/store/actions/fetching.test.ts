@@ -1,0 +1,127 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+
+import { client } from "@/api/client";
+import { Automation } from "@/model/automation";
+import { Dashboard, toSettings } from "@/model/home";
+
+import { ActionType } from "../actionTypes";
+import { emptyRules } from "../rootState";
+import type { Services } from "../services";
+import { createTestStore, deviceJson, homeDashboardJson, homeJson, locationAutomationJson } from "../testing";
+import * as fetching from "./fetching";
+
+const dashboardOf = (...ids: string[]) =>
+  new Dashboard({ user: { id: "user" }, homes: ids.map((id) => homeDashboardJson(id)) }, ids[0]);
+
+const services = {
+  syncGeofences: vi.fn<Services["syncGeofences"]>(),
+  energyGraphUIFetch: vi.fn<Services["energyGraphUIFetch"]>(),
+  fetchTodaysHomeEnergy: vi.fn<Services["fetchTodaysHomeEnergy"]>(),
+  now: () => new Date("2024-03-01T00:30:00+09:00"),
+};
+const GetDashboard = vi.spyOn(client, "GetDashboard");
+const GetAutomations = vi.spyOn(client, "GetAutomations");
+const GetGeofences = vi.spyOn(client, "GetGeofenceAutomationsFromEachHome");
+const FetchSettings = vi.spyOn(client, "FetchSettings");
+const GetDiscover = vi.spyOn(client, "GetDiscover");
+
+let store: ReturnType<typeof createTestStore>["store"];
+const login = (access_token: string) =>
+  store.dispatch({
+    type: ActionType.LoginDone,
+    res: {
+      account: { email: "aki@example.com" },
+      session: { access_token },
+      dashboard: { user: { id: "user" } },
+    },
+  });
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  services.syncGeofences.mockImplementation(async (automations) => automations);
+  GetAutomations.mockResolvedValue(emptyRules());
+  GetGeofences.mockResolvedValue([]);
+  ({ store } = createTestStore(services));
+});
+
+test("without a login nothing is asked for", async () => {
+  await store.dispatch(fetching.fetchDashboardWithAutomations());
+  await store.dispatch(fetching.fetchDashboard());
+  await store.dispatch(fetching.fetchDiscover());
+  await expect(store.dispatch(fetching.fetchAutomations())).resolves.toEqual(emptyRules());
+  expect([GetDashboard, GetAutomations, GetDiscover].flatMap((method) => method.mock.calls)).toEqual([]);
+});
+
+test("homes and automations change together, and the geofences decide which are active", async () => {
+  login("token");
+  const own = new Automation(locationAutomationJson("own"));
+  const others = new Automation(locationAutomationJson("others", ["somebody"]));
+  GetDashboard.mockResolvedValue(dashboardOf("one", "two"));
+  GetGeofences.mockResolvedValue([others, own]);
+  services.syncGeofences.mockImplementation(async (automations) =>
+    automations.map((automation) => automation.with({ isActive: false })),
+  );
+  const homes: number[] = [];
+  store.subscribe(() => homes.push(store.getState().account.homes.length));
+  await store.dispatch(fetching.fetchDashboardWithAutomations("deleted meanwhile"));
+  expect(homes).toEqual([2]);
+  expect(GetAutomations).toHaveBeenCalledWith("one");
+  expect(services.syncGeofences.mock.calls[0]?.[0]).toEqual([own]);
+  expect(store.getState().account.geofenceAutomationsFromEachHome.map(({ isActive }) => isActive)).toEqual([
+    true,
+    false,
+  ]);
+});
+
+describe("an answer that comes after its login has ended is dropped", () => {
+  test.each([
+    ["dashboard", () => fetching.fetchDashboard()],
+    ["dashboard with automations", () => fetching.fetchDashboardWithAutomations()],
+    ["settings", () => fetching.fetchSettings()],
+  ])("%s", async (_, fetch) => {
+    login("first");
+    GetDashboard.mockResolvedValue(dashboardOf("first"));
+    FetchSettings.mockResolvedValue(toSettings({ homes: [homeJson("first")] }));
+    const late = store.dispatch(fetch() as ReturnType<typeof fetching.fetchDiscover>);
+    login("second");
+    await late;
+    expect(store.getState().account).toMatchObject({ homes: [], settings: { homes: [] } });
+  });
+});
+
+test("the settings are fetched when they lack a home, and a failure doesn't count", async () => {
+  login("token");
+  const refresh = () => store.dispatch(fetching.fetchSettingsOfNewHomes());
+  await refresh();
+  expect(FetchSettings).not.toHaveBeenCalled();
+  GetDashboard.mockResolvedValue(dashboardOf("one"));
+  await store.dispatch(fetching.fetchDashboard());
+  FetchSettings.mockResolvedValue(toSettings({ homes: [homeJson("one")] }));
+  await refresh();
+  await refresh();
+  expect(FetchSettings).toHaveBeenCalledOnce();
+});
+
+test("the energy of the current home's energy hubs, for the local day", async () => {
+  login("token");
+  const hubs = [deviceJson("plain"), deviceJson("energy", { serial_number: "9W100000000001" })];
+  const homes = [homeDashboardJson("one", { devices: hubs })];
+  GetDashboard.mockResolvedValue(new Dashboard({ user: {}, homes }, "one"));
+  await store.dispatch(fetching.fetchDashboard());
+  services.fetchTodaysHomeEnergy.mockRejectedValue(new Error("offline"));
+  const fetch = store.dispatch(fetching.initEnergy({ needTodayHomeEnergy: true }));
+  await expect(fetch).rejects.toThrow("offline");
+  expect(services.energyGraphUIFetch.mock.calls).toEqual([
+    ["energy", "HOURLY", "2024-03-01", { force: false }],
+  ]);
+});
+
+test.each([
+  ["ios" as const, 0, ["LOCATION_ALWAYS"]],
+  ["android" as const, 28, ["ACCESS_FINE_LOCATION"]],
+  ["android" as const, 30, ["ACCESS_FINE_LOCATION", "ACCESS_BACKGROUND_LOCATION"]],
+  ["android" as const, 31, ["ACCESS_FINE_LOCATION", "ACCESS_BACKGROUND_LOCATION", "ACCESS_COARSE_LOCATION"]],
+])("location permissions of %s %s", (os, apiLevel, expected) => {
+  expect(fetching.locationPermissions({ os, apiLevel })).toEqual(expected);
+});

@@ -1,0 +1,146 @@
+import { client } from "@/api/client";
+import { describeError } from "@/api/errors";
+import type { Automation } from "@/model/automation";
+import type { AccountSettings, Dashboard, Home, User } from "@/model/home";
+
+import { ActionType } from "../actionTypes";
+import type { AccountAction } from "../reducers/account";
+import { type AppThunk, emptyRules, type Rules } from "../rootState";
+import { filterAutomationsByUser, getHomeDashboard } from "../selectors";
+import type { Services } from "../services";
+import { toLocalDay } from "../toLocalDay";
+import { refreshed } from "./failures";
+import { holdLogin, stateHaveToken } from "./login";
+import { checkServerStatusShowModalIfTrouble } from "./serverStatus";
+
+export * from "./preferences";
+
+/** The automations as the phone's geofences leave them: without the permission, active ones turn inactive. */
+async function syncGeofences(
+  services: Services,
+  automations: Automation[],
+  homes: Home[],
+  user: Partial<User>,
+): Promise<Automation[]> {
+  const own = filterAutomationsByUser(automations, user);
+  const synced = await services.syncGeofences(own, homes, user);
+  return automations.map((automation) => synced[own.indexOf(automation)] ?? automation);
+}
+
+const homesOf = ({ homes }: Pick<Dashboard, "homes">): Home[] => homes.map(({ home }) => home);
+
+/** Everything in one change of the store, so that no screen sees new homes beside old automations. */
+export const fetchDashboardWithAutomations =
+  (homeId?: string): AppThunk =>
+  async (dispatch, getState, services) => {
+    if (!stateHaveToken(getState())) return;
+    const isSameLogin = holdLogin(getState);
+    const wanted = homeId || getState().account.home?.id || "";
+    const dashboard = await client.GetDashboard(wanted);
+    const automations = await client.GetAutomations(dashboard.home.id);
+    const located = await client.GetGeofenceAutomationsFromEachHome();
+    if (!isSameLogin()) return;
+    const geofenceAutomationsFromEachHome = await syncGeofences(
+      services,
+      located,
+      homesOf(dashboard),
+      dashboard.user ?? {},
+    );
+    if (!isSameLogin()) return;
+    dispatch<AccountAction>({
+      type: ActionType.Dashboard,
+      dashboard,
+      automations,
+      geofenceAutomationsFromEachHome,
+    });
+  };
+
+export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => async (dispatch, getState) => {
+  if (!stateHaveToken(getState())) return undefined;
+  const isSameLogin = holdLogin(getState);
+  const dashboard = await client.GetDashboard(getState().account.home?.id ?? "");
+  if (!isSameLogin()) return undefined;
+  dispatch<AccountAction>({ type: ActionType.Dashboard, dashboard });
+  return dashboard;
+};
+
+export const fetchAutomations = (): AppThunk<Promise<Rules>> => async (dispatch, getState, services) => {
+  console.log("fetch automations");
+  if (!stateHaveToken(getState())) return emptyRules();
+  const isSameLogin = holdLogin(getState);
+  const automations = await client.GetAutomations(getState().account.home?.id ?? "");
+  const located = await client.GetGeofenceAutomationsFromEachHome();
+  if (!isSameLogin()) return emptyRules();
+  const { user } = getState().account;
+  const geofenceAutomationsFromEachHome = user
+    ? await syncGeofences(services, located, homesOf(getState().account), user)
+    : located;
+  if (!isSameLogin()) return emptyRules();
+  dispatch<AccountAction>({ type: ActionType.Automations, automations, geofenceAutomationsFromEachHome });
+  return automations;
+};
+
+export const fetchSettings = (): AppThunk<Promise<AccountSettings>> => async (dispatch, getState) => {
+  const isSameLogin = holdLogin(getState);
+  try {
+    const settings = await client.FetchSettings();
+    if (isSameLogin()) dispatch<AccountAction>({ type: ActionType.UpdateSettings, settings });
+    return settings;
+  } catch (failure) {
+    console.error("Fetch Settings:", describeError(failure));
+    void dispatch(checkServerStatusShowModalIfTrouble());
+    throw failure;
+  }
+};
+
+/** The roles of the members stand in the settings alone: without them every owner counts as a guest. */
+export const fetchSettingsOfNewHomes = (): AppThunk => async (dispatch, getState) => {
+  const { homes, settings } = getState().account;
+  const isKnown = ({ home }: { home: Home }) => settings.homes.some(({ id }) => id === home.id);
+  if (!homes.every(isKnown)) await refreshed(dispatch(fetchSettings()), "failed to fetch the settings:");
+};
+
+export const fetchDiscover = (): AppThunk => async (dispatch, getState) => {
+  const { home } = getState().account;
+  if (!stateHaveToken(getState()) || !home?.id) return;
+  const isSameLogin = holdLogin(getState);
+  const discover = await client.GetDiscover(home.id);
+  if (isSameLogin()) dispatch<AccountAction>({ type: ActionType.Discover, discover });
+};
+
+export const switchHome =
+  (home: Home): AppThunk =>
+  async (dispatch) => {
+    dispatch<AccountAction>({ type: ActionType.SwitchHome, home });
+    await dispatch(fetchDashboard());
+    await dispatch(fetchDiscover());
+  };
+
+export const readNews = (): AppThunk => async (dispatch) => {
+  try {
+    await client.UpdateNewsRead();
+  } catch (failure) {
+    console.log("failed to update news read:", describeError(failure));
+    throw failure;
+  }
+  await dispatch(fetchDashboard());
+};
+
+interface EnergyOptions {
+  force?: boolean;
+  needTodayHomeEnergy?: boolean;
+}
+
+/** The graphs of the current home's energy hubs and, when asked for, the home's energy of today. */
+export const initEnergy =
+  ({ force = false, needTodayHomeEnergy = false }: EnergyOptions = {}): AppThunk =>
+  async (_dispatch, getState, services) => {
+    const state = getState();
+    const { devices } = getHomeDashboard(state, state.account.home?.id).dashboard;
+    const day = toLocalDay(services.now());
+    const fetches = devices
+      .filter((device) => device.isPowerManagement())
+      .map(({ id }) => services.energyGraphUIFetch(id, "HOURLY", day, { force }));
+    if (needTodayHomeEnergy) fetches.push(services.fetchTodaysHomeEnergy());
+    await Promise.all(fetches);
+  };

@@ -1,0 +1,103 @@
+import { CommonActions } from "@react-navigation/native";
+
+import { describeError, isAPIClientUnsuccessfulResponseErrorWithAction } from "@/api/errors";
+import type { RequestFailureReport } from "@/api/http/createClient";
+import { settings } from "@/api/settings";
+import { getTaveloServerStatus } from "@/api/statusPage";
+import { i18n } from "@/i18n";
+import { GlobalNav } from "@/navigation/globalNav";
+import { Alert } from "@/platform/alert";
+import { crashReporter } from "@/platform/crashReporter";
+import { links } from "@/platform/links";
+
+import { ActionType } from "../actionTypes";
+import type { ServerStatusAction } from "../reducers/session";
+import type { AppThunk, ServerStatusState } from "../rootState";
+import { store } from "../store";
+import { WrappedError } from "./failures";
+
+const OPERATIONAL = "operational";
+
+export const updateServerStatus = (status: string, action: ServerStatusState["action"]) =>
+  ({ type: ActionType.UpdateServerStatus, status, action }) satisfies ServerStatusAction;
+
+export const updateOnlyServerStatus = (status: string) =>
+  ({ type: ActionType.UpdateOnlyServerStatus, status }) satisfies ServerStatusAction;
+
+/** A status page that can't be read never stops the application. */
+async function readStatus(): Promise<string> {
+  try {
+    return await getTaveloServerStatus();
+  } catch (failure) {
+    console.log("the status page can't be read:", describeError(failure));
+    return OPERATIONAL;
+  }
+}
+
+export const showServerMessageModal = (): AppThunk<void> => () => {
+  setTimeout(() => GlobalNav.dispatch(CommonActions.navigate("RootServerMessage")), 300);
+};
+
+/** After a failed action: in trouble the server message comes up and keeps the action for another try. */
+export const checkServerStatus =
+  (action: ServerStatusState["action"], onOperational: () => void): AppThunk =>
+  async (dispatch) => {
+    const status = await readStatus();
+    if (status === OPERATIONAL) {
+      dispatch(updateOnlyServerStatus(status));
+      onOperational();
+    } else {
+      dispatch(updateServerStatus(status, action));
+      dispatch(showServerMessageModal());
+    }
+  };
+
+export const reloadServerStatus = (): AppThunk => async (dispatch) => {
+  dispatch(updateOnlyServerStatus(await readStatus()));
+};
+
+export const checkServerStatusShowModalIfTrouble = (): AppThunk => async (dispatch, getState) => {
+  await dispatch(reloadServerStatus());
+  if (getState().serverStatus.status !== OPERATIONAL) dispatch(showServerMessageModal());
+};
+
+interface APIAlertOptions {
+  onOKButtonPress?: () => void;
+  fallbackMessage?: string;
+  title?: string;
+}
+
+const NO_CONNECTION = 2;
+
+/** Tells the user of any failure, with the cloud's own words and its link where it sends them. */
+export function showAPIAlert(error: unknown, options: APIAlertOptions = {}): void {
+  const cause = error instanceof WrappedError ? error.error : error;
+  console.log("API alert:", describeError(cause));
+  const { title, message, netInfoStateTypeCode } = (cause ?? {}) as {
+    title?: string;
+    message?: string;
+    netInfoStateTypeCode?: number;
+  };
+  if (netInfoStateTypeCode === NO_CONNECTION) void store.dispatch(checkServerStatusShowModalIfTrouble());
+  const help = isAPIClientUnsuccessfulResponseErrorWithAction(cause) && {
+    text: cause.detail.action_title,
+    onPress: () => void links.openURL(cause.detail.action_url).catch(reportUnopenedLink),
+  };
+  const ok = { text: i18n.t("OK"), onPress: () => options.onOKButtonPress?.() };
+  Alert.alert(
+    title ?? options.title ?? "",
+    message || (options.fallbackMessage ?? i18n.t("Network Error")),
+    help ? [help, ok] : [ok],
+  );
+}
+
+const reportUnopenedLink = (failure: unknown) =>
+  console.log("the cloud's link can't be opened:", describeError(failure));
+
+/** Reports failed requests of the maker's own testers, without token, address or body. */
+export function captureTestUserError(report: RequestFailureReport): void {
+  const userId = crashReporter.getUserId();
+  if (!userId || !settings.tavelo_internal_user_ids.includes(userId)) return;
+  const { kind, status = "without a reply", verb, path } = report;
+  crashReporter.captureException(new Error(`${kind} ${status} (${verb} ${path})`));
+}

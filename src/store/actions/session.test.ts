@@ -1,0 +1,151 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+
+import { client } from "@/api/client";
+import {
+  APIClientUnknownError,
+  APIClientUnsuccessfulResponseError,
+  HasAccountError,
+  HttpFailure,
+  InvalidEmailError,
+} from "@/api/errors";
+import { LoginDashboard } from "@/model/home";
+import { GlobalNav } from "@/navigation/globalNav";
+
+import { ActionType } from "../actionTypes";
+import type { Services } from "../services";
+import { createTestStore, deviceJson, homeDashboard } from "../testing";
+import { WrappedError } from "./failures";
+import * as session from "./session";
+
+const answer = (access_token: string, email?: string) => ({
+  account: { ...(email && { email }) },
+  session: { access_token },
+  dashboard: new LoginDashboard({ user: { id: "user" }, devices: [] }),
+});
+
+const services = {
+  prepareAccountData: vi.fn<Services["prepareAccountData"]>(),
+  removeGeofence: vi.fn<Services["removeGeofence"]>(),
+};
+const SetAccessToken = vi.spyOn(client, "SetAccessToken");
+const CreateUser = vi.spyOn(client, "CreateUser");
+const loginWithMagicLink = vi.spyOn(client, "loginWithMagicLink");
+const navigate = vi.fn();
+
+const email = "aki@example.com";
+let store: ReturnType<typeof createTestStore>["store"];
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  CreateUser.mockResolvedValue(answer("anonymous"));
+  services.prepareAccountData.mockResolvedValue();
+  services.removeGeofence.mockResolvedValue();
+  ({ store } = createTestStore(services));
+});
+
+test("one anonymous user is made, and only where there is no login", async () => {
+  await store.dispatch(session.ensureUserAndSessionExists());
+  await store.dispatch(session.ensureUserAndSessionExists());
+  expect(CreateUser).toHaveBeenCalledOnce();
+  expect(SetAccessToken).toHaveBeenLastCalledWith("anonymous");
+  expect(store.getState()).toMatchObject({
+    auth: { accessToken: "anonymous" },
+    account: { user: { id: "user" } },
+  });
+});
+
+describe("creating an account", () => {
+  const valid = { is_valid: true, has_account: false, address: email };
+  const refusal = (code: number) => new APIClientUnsuccessfulResponseError("", "no", code, 400, "", "");
+  const noNetwork = new APIClientUnknownError(0, 2, false, false);
+
+  test.each([
+    ["a taken address", { ...valid, has_account: true }, undefined, HasAccountError],
+    ["a strange address", { ...valid, is_valid: false }, undefined, InvalidEmailError],
+    ["an address taken meanwhile", valid, refusal(400002), HasAccountError],
+    ["another refusal", valid, refusal(1), APIClientUnsuccessfulResponseError],
+    ["no network", valid, noNetwork, WrappedError],
+  ])("%s", async (_, validity, failure, kind) => {
+    vi.spyOn(client, "ValidateEmail").mockResolvedValue(validity);
+    vi.spyOn(client, "CreateAccount").mockRejectedValue(failure);
+    const creation = store.dispatch(session.createAccount({ nickname: "Aki", email }));
+    await expect(creation).rejects.toBeInstanceOf(kind);
+    expect(store.getState().auth.sentEmail).toBeUndefined();
+  });
+
+  test("the mail's link signs in, and the client has the new token at once", async () => {
+    vi.spyOn(client, "ValidateEmail").mockResolvedValue(valid);
+    vi.spyOn(client, "CreateAccount").mockResolvedValue({});
+    vi.spyOn(client, "CreateAccountWithMagicLink").mockResolvedValue(answer("token", email));
+    await expect(store.dispatch(session.createAccount({ nickname: "Aki", email }))).resolves.toBe(email);
+    expect(store.getState().auth).toMatchObject({ sentEmail: email, type: "create_account" });
+    await store.dispatch(session.createAccountWithMagicLink("code"));
+    expect(store.getState().auth).toEqual({ accessToken: "token", email });
+    expect(SetAccessToken).toHaveBeenLastCalledWith("token");
+  });
+});
+
+describe("the login link", () => {
+  const { home } = homeDashboard("one");
+  const withHubs = (devices: number) => {
+    const hubs = Array.from({ length: devices }, (_, index) => deviceJson(`hub ${index}`));
+    store.dispatch({
+      type: ActionType.Dashboard,
+      dashboard: { homes: [homeDashboard("one", { devices: hubs })], home },
+    });
+  };
+
+  beforeEach(() => {
+    GlobalNav.makeReady();
+    GlobalNav.navigationRef.current = { dispatch: navigate } as never;
+    loginWithMagicLink.mockResolvedValue(answer("token", email));
+  });
+
+  test.each([
+    ["with hubs", 1, undefined, { name: "RootTab" }],
+    ["without hubs", 0, undefined, { name: "RootSelectOvra", params: { params: { home } } }],
+    ["with an invitation", 1, "invitation", { name: "RootJoinHome" }],
+  ])("%s", async (_, hubs, invitation, target) => {
+    if (invitation) {
+      vi.spyOn(client, "GetHomeInvite").mockRejectedValue(new Error("gone"));
+      await expect(store.dispatch(session.setHomeInvite(invitation))).rejects.toThrow("gone");
+      expect(store.getState().auth.homeInvite).toMatchObject({ token: invitation, home: { id: "" } });
+    }
+    services.prepareAccountData.mockImplementation(async () => {
+      withHubs(hubs);
+      throw new Error("the rest of the refresh fails");
+    });
+    await store.dispatch(session.loginWithMagicLink("secret"));
+    expect(navigate.mock.lastCall?.[0]).toMatchObject({ payload: target });
+    expect(store.getState()).toMatchObject({
+      auth: { accessToken: "token", email },
+      emailAuth: { loading: false },
+    });
+  });
+
+  test("a refused link ends the wait, and its token is in no log line", async () => {
+    loginWithMagicLink.mockRejectedValue(
+      new HttpFailure("/1/emails/secret", { response: { status: 401 } } as never),
+    );
+    const login = store.dispatch(session.loginWithMagicLink("secret"));
+    expect(store.getState().emailAuth.loading).toBe(true);
+    await expect(login).rejects.toBeInstanceOf(HttpFailure);
+    expect(store.getState().emailAuth.loading).toBe(false);
+    expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain("secret");
+  });
+});
+
+test("a logout ends the session even when neither geofences nor records can be removed", async () => {
+  store.dispatch({ type: ActionType.LoginDone, res: answer("token", email) });
+  const located = { ...homeDashboard("one").home, location: { latitude: 35, longitude: 139, radius: 100 } };
+  const entries = ["one", "two"].map((id) => ({ ...homeDashboard(id), home: { ...located, id } }));
+  store.dispatch({ type: ActionType.Dashboard, dashboard: { homes: entries, home: located } });
+  vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockRejectedValue(new Error("offline"));
+  services.removeGeofence.mockRejectedValue(new Error("denied"));
+  await store.dispatch(session.resetState(() => Promise.reject(new Error("locked"))));
+  expect(services.removeGeofence.mock.calls).toEqual([["one"], ["two"]]);
+  expect(SetAccessToken).toHaveBeenLastCalledWith("");
+  expect(store.getState()).toMatchObject({ auth: {}, account: { homes: [] } });
+});

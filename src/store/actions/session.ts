@@ -1,0 +1,190 @@
+import { CommonActions } from "@react-navigation/native";
+
+import { client } from "@/api/client";
+import {
+  APIClientUnsuccessfulResponseError,
+  describeError,
+  HasAccountError,
+  InvalidEmailError,
+  ServerErrorCode,
+} from "@/api/errors";
+import { getEmptyHome, type Home } from "@/model/home";
+import { GlobalNav } from "@/navigation/globalNav";
+import { RouteName } from "@/navigation/routeNames";
+
+import { ActionType } from "../actionTypes";
+import type { AuthAction } from "../reducers/session";
+import type { AppThunk, HomeInvite } from "../rootState";
+import { getHomeDashboard } from "../selectors";
+import { removeAllGeofences } from "./automations";
+import { asFormStep, toFormError } from "./failures";
+import { stateHaveToken } from "./login";
+
+export { stateExistsUser, stateHaveToken } from "./login";
+
+/** The cloud knows every phone, if only as an anonymous user, before it sends a mail for it. */
+export const ensureUserAndSessionExists = (): AppThunk => async (dispatch, getState) => {
+  if (stateHaveToken(getState())) return;
+  const res = await asFormStep(client.CreateUser());
+  client.SetAccessToken(res.session.access_token);
+  dispatch<AuthAction>({ type: ActionType.LoginDone, res });
+};
+
+async function checkNewEmail(email: string): Promise<void> {
+  const { has_account, is_valid, address } = await client.ValidateEmail(email);
+  if (has_account) throw new HasAccountError();
+  if (!is_valid) throw new InvalidEmailError(address);
+}
+
+export const validateEmail =
+  (email: string): AppThunk =>
+  () =>
+    asFormStep(checkNewEmail(email));
+
+const isEmailTaken = (failure: unknown): boolean =>
+  failure instanceof APIClientUnsuccessfulResponseError && failure.code === ServerErrorCode.SignupEmailFound;
+
+export const createAccount =
+  ({ nickname, email }: { nickname: string; email: string }): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) => {
+    if (!nickname || !email) return undefined;
+    try {
+      await dispatch(ensureUserAndSessionExists());
+      await dispatch(validateEmail(email));
+      await client.CreateAccount(email, nickname);
+    } catch (failure) {
+      throw isEmailTaken(failure) ? new HasAccountError() : toFormError(failure);
+    }
+    dispatch<AuthAction>({ type: ActionType.CreateAccountRequest, email });
+    return email;
+  };
+
+export const createAccountWithMagicLink =
+  (code: string): AppThunk =>
+  async (dispatch) => {
+    await dispatch(ensureUserAndSessionExists());
+    try {
+      const res = await client.CreateAccountWithMagicLink(code);
+      client.SetAccessToken(res.session.access_token);
+      dispatch<AuthAction>({ type: ActionType.CreateAccountDone, res });
+    } catch (failure) {
+      console.log("CreateAccountWithMagicLink error", describeError(failure));
+      throw failure;
+    }
+  };
+
+type LoginMail = { has_account: boolean; email: string };
+
+export const loginEmail =
+  ({ email }: { email: string }): AppThunk<Promise<LoginMail | undefined>> =>
+  async (dispatch) => {
+    if (!email) return undefined;
+    await dispatch(ensureUserAndSessionExists());
+    const answer = await asFormStep(client.loginEmail(email));
+    if (answer.has_account) dispatch<AuthAction>({ type: ActionType.LoginRequest, email });
+    return { ...answer, email };
+  };
+
+export const switchToJoinHomeScreen = (): AppThunk<void> => () =>
+  GlobalNav.dispatch(CommonActions.navigate(RouteName.JoinHome));
+
+export const switchToMainScreen = (): AppThunk<void> => () =>
+  GlobalNav.dispatch(CommonActions.navigate(RouteName.Control));
+
+export const switchToSelectOvraScreen =
+  (home: Home): AppThunk<void> =>
+  () =>
+    GlobalNav.dispatch(
+      CommonActions.navigate("RootSelectOvra", { screen: RouteName.SelectOvraSeries, params: { home } }),
+    );
+
+const openFirstScreen = (): AppThunk<void> => (dispatch, getState) => {
+  const state = getState();
+  const { home, dashboard } = getHomeDashboard(state, state.account.home?.id);
+  if (state.auth.homeInvite) dispatch(switchToJoinHomeScreen());
+  else if (dashboard.devices.length > 0) dispatch(switchToMainScreen());
+  else dispatch(switchToSelectOvraScreen(home));
+};
+
+export const loginWithMagicLink =
+  (token: string): AppThunk =>
+  async (dispatch, _getState, services) => {
+    dispatch({ type: ActionType.LoginWithMagicLinkStart });
+    try {
+      const res = await client.loginWithMagicLink(token);
+      client.SetAccessToken(res.session.access_token);
+      dispatch({ type: ActionType.LoginWithMagicLinkSuccess });
+      dispatch<AuthAction>({ type: ActionType.LoginDone, res });
+      await services.prepareAccountData().catch((failure: unknown) => {
+        console.log("failed to update user info, but should be ok to ignore:", describeError(failure));
+      });
+      dispatch(openFirstScreen());
+    } catch (failure) {
+      dispatch({ type: ActionType.LoginWithMagicLinkError });
+      console.log("magic link error", describeError(failure));
+      throw failure;
+    }
+  };
+
+/** Stands in while the real invitation can't be had; the join screen needs its token. */
+const defaultInvite = (token: string): HomeInvite => ({
+  token,
+  url: "",
+  user: { id: "", nickname: "", country: "JP", temp_unit: "c", distance_unit: "metric" },
+  home: getEmptyHome(),
+});
+
+export const setHomeInvite =
+  (token: string): AppThunk =>
+  async (dispatch) => {
+    let homeInvite = defaultInvite(token);
+    try {
+      if (token) homeInvite = { ...(await client.GetHomeInvite(token)), token } as HomeInvite;
+    } catch (failure) {
+      console.log("get home invite API error", describeError(failure));
+      throw failure;
+    } finally {
+      dispatch<AuthAction>({ type: ActionType.SetHomeInvitationToken, homeInvite });
+    }
+  };
+
+export const clearHomeInvite = (): AppThunk => async (dispatch) => {
+  dispatch<AuthAction>({ type: ActionType.SetHomeInvitationToken });
+};
+
+export const acceptHomeInvite =
+  (token: string): AppThunk<Promise<Home>> =>
+  () =>
+    client.AcceptHomeInvite(token);
+
+export const updateEmailWithMagicLink =
+  (code: string): AppThunk =>
+  async (dispatch) => {
+    await dispatch(ensureUserAndSessionExists());
+    try {
+      const { email } = await client.UpdateEmailWithMagicLink(code);
+      dispatch<AuthAction>({ type: ActionType.UpdateEmailDone, email });
+    } catch (failure) {
+      console.log("UpdateEmailWithToken error", describeError(failure));
+      throw failure;
+    }
+  };
+
+/** Asks for the logout; the application's shell then runs `resetState`. */
+export const logout = () => ({ type: ActionType.Logout });
+
+export const disposeAuthProgress = () => ({ type: ActionType.DisposeAuthProgress }) satisfies AuthAction;
+
+export const resetState =
+  (purge: () => Promise<void>): AppThunk =>
+  async (dispatch, getState) => {
+    await dispatch(removeAllGeofences(getState().account.homes.map(({ home }) => home)));
+    try {
+      await purge();
+    } catch (failure) {
+      // The reset overwrites what is left.
+      console.error("the stored account can't be removed:", describeError(failure));
+    }
+    client.SetAccessToken("");
+    dispatch<AuthAction>({ type: ActionType.Reset });
+  };

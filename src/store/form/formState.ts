@@ -1,0 +1,17 @@
+/** Field → message; `_error` stands for the form as a whole. */
+export type FormErrors = Record<string, string>;
+export type FormValues = Record<string, unknown>;
+
+export interface FormEntry {
+  values: FormValues;
+  /** What the validation finds in the values as they stand. */
+  errors: FormErrors;
+  isSubmitting: boolean;
+  /** What the last submission failed with; gone with the next change. */
+  submitErrors?: FormErrors;
+}
+
+/** The open forms by name. They can hold passwords: never store or log this. */
+export type FormState = Record<string, FormEntry | undefined>;
+
+export const initialFormState: FormState = {};

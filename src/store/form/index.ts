@@ -1,0 +1,3 @@
+export * from "./createForm";
+export * from "./formState";
+export * from "./useForm";

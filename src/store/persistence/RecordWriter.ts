@@ -1,0 +1,30 @@
+type Job = () => Promise<void>;
+
+/** The writes of one stored record: one under way at a time, and of those that wait only the newest is carried out. */
+export class RecordWriter {
+  #next: Job | undefined;
+  #running: Promise<void> | undefined;
+  readonly #untilCalm: Job;
+
+  /** `untilCalm` is awaited before each write, so that a burst of changes is written once. */
+  constructor(untilCalm: Job = () => Promise.resolve()) {
+    this.#untilCalm = untilCalm;
+  }
+
+  /** Completes when nothing is left to write. A job takes care of its own failure. */
+  write(job: Job): Promise<void> {
+    this.#next = job;
+    this.#running ??= this.#run();
+    return this.#running;
+  }
+
+  async #run(): Promise<void> {
+    while (this.#next) {
+      await this.#untilCalm();
+      const job = this.#next;
+      this.#next = undefined;
+      await job();
+    }
+    this.#running = undefined;
+  }
+}

@@ -1,0 +1,110 @@
+import { Automation } from "@/model/automation";
+import { AutomationEnergyFactory } from "@/model/energyAutomation";
+import { type Home, type HomeDashboard, HomeUser, toHomeDashboard, toHomeJson } from "@/model/home";
+import { isObject, type JsonObject, toList, toNumber, toObject } from "@/model/json";
+
+import { type AccountState, emptyRules, type Rules } from "../rootState";
+import { ACCOUNT_VERSION, migrateAccount } from "./migrations";
+
+type JsonRecord = { toJson(): JsonObject };
+
+// Records are values: an unchanged one has its text ready, and a sensor's event costs one hub, not the household.
+const texts = new WeakMap<JsonRecord, string>();
+
+function textOf(record: JsonRecord): string {
+  const text = texts.get(record) ?? JSON.stringify(record.toJson());
+  texts.set(record, text);
+  return text;
+}
+
+// Adding texts copies nothing; `join` would copy the whole record at every level.
+const separated = (parts: string[]): string =>
+  parts.reduce((all, part) => (all ? `${all},${part}` : part), "");
+
+const listText = (records: JsonRecord[]): string => `[${separated(records.map(textOf))}]`;
+
+const objectText = (members: Record<string, string>): string =>
+  `{${separated(Object.entries(members).map(([name, text]) => `"${name}":${text}`))}}`;
+
+/** What `toHomeDashboard` reads. */
+const homeText = ({ home, dashboard }: HomeDashboard): string =>
+  objectText({
+    home: JSON.stringify(toHomeJson(home)),
+    dashboard: objectText({
+      devices: listText(dashboard.devices),
+      updatable_devices: listText(dashboard.updatableDevices),
+      controls: listText(dashboard.controls),
+      widgets: listText(dashboard.widgets),
+    }),
+  });
+
+/** The stored text of the account. Everything without a `toJson` of its own is kept by its plain members. */
+export function writeAccount(account: AccountState): string {
+  const { homes, rules, geofenceAutomationsFromEachHome, ...others } = account;
+  const plain = Object.entries(others).filter(([, value]) => value !== undefined);
+  return objectText({
+    version: String(ACCOUNT_VERSION),
+    account: objectText({
+      ...Object.fromEntries(plain.map(([name, value]) => [name, JSON.stringify(value)])),
+      homes: `[${separated(homes.map(homeText))}]`,
+      rules: objectText({
+        home_appliances: listText(rules.home_appliances),
+        energy: listText(rules.energy.filter(({ type }) => type)),
+      }),
+      geofenceAutomationsFromEachHome: listText(geofenceAutomationsFromEachHome),
+    }),
+  });
+}
+
+function toRequiredList(value: unknown, name: string) {
+  if (!Array.isArray(value)) throw new TypeError(`the stored account has no ${name}`);
+  return value;
+}
+
+const toAutomation = (json: unknown) => new Automation(toObject(json, "automation"));
+
+function toRules(value: unknown): Rules {
+  // The earliest releases stored a plain list.
+  if (Array.isArray(value)) return emptyRules();
+  const rules = toObject(value, "rules");
+  return {
+    home_appliances: toRequiredList(rules.home_appliances, "automations").map(toAutomation),
+    energy: toList(rules.energy).flatMap((json) => AutomationEnergyFactory.create(toObject(json)) ?? []),
+    recommendations: [],
+  };
+}
+
+/** Homes outside the dashboards are stored by their members, not as the cloud writes them. */
+function toStoredHome(value: unknown): Home {
+  const home = toObject(value, "home");
+  const users = toList(home.users)
+    .filter(isObject)
+    .map((user) => new HomeUser({ ...user, location_state: user.locationState, joined_at: user.joinedAt }));
+  return { ...(home as unknown as Home), users };
+}
+
+function toAccount(json: JsonObject): AccountState {
+  const { home, settings } = json;
+  return {
+    ...(json as unknown as AccountState),
+    homes: toRequiredList(json.homes, "homes").map(toHomeDashboard),
+    ...(isObject(home) && { home: toStoredHome(home) }),
+    ...(isObject(settings) && {
+      settings: {
+        ...(settings as unknown as AccountState["settings"]),
+        homes: toList(settings.homes).map(toStoredHome),
+      },
+    }),
+    rules: toRules(json.rules),
+    geofenceAutomationsFromEachHome: toRequiredList(
+      json.geofenceAutomationsFromEachHome,
+      "location automations",
+    ).map(toAutomation),
+  };
+}
+
+/** Fails when any part of the record can't be used: then none of it is. */
+export function readAccount(text: string): AccountState {
+  const record = toObject(JSON.parse(text), "stored account");
+  return toAccount(migrateAccount(toObject(record.account, "account"), toNumber(record.version)));
+}

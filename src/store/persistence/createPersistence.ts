@@ -1,0 +1,139 @@
+import type { Action, Middleware } from "@reduxjs/toolkit";
+
+import { describeError } from "@/api/errors";
+
+import { ActionType } from "../actionTypes";
+import { restored } from "../rootReducer";
+import type { AccountState, AppDispatch, AuthState, RootState } from "../rootState";
+import { readAccount, writeAccount } from "./accountRecord";
+import { RecordWriter } from "./RecordWriter";
+
+interface RecordStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+}
+
+export interface PersistenceOptions {
+  storage: RecordStorage;
+  secureStorage: RecordStorage;
+  captureException: (error: unknown) => unknown;
+  setAccessToken: (token: string) => void;
+  /** Keeps the writing of the large record out of the frames. */
+  whenIdle: () => Promise<void>;
+}
+
+export interface Persistor {
+  /** Whether both records have been read; once true it stays so. */
+  isRestored(): boolean;
+  subscribe(listener: () => void): () => void;
+  /** Removes both records. Until the reset that follows, nothing is written any more. */
+  purge(): Promise<void>;
+}
+
+const ACCOUNT_KEY = "root";
+const AUTH_KEY = "auth";
+
+type Reading<Value> = { isReadable: boolean; value?: Value };
+
+async function read<Value>(
+  storage: RecordStorage,
+  key: string,
+  parse: (text: string) => Value,
+): Promise<Reading<Value>> {
+  try {
+    const text = await storage.getItem(key);
+    return { isReadable: true, value: text ? parse(text) : undefined };
+  } catch (error) {
+    console.error(`the stored "${key}" can't be used:`, describeError(error));
+    return { isReadable: false };
+  }
+}
+
+/** Keeps the account and the login across launches. */
+export function createPersistence(options: PersistenceOptions) {
+  const { storage, secureStorage, captureException, setAccessToken, whenIdle } = options;
+  const accountWriter = new RecordWriter(whenIdle);
+  const authWriter = new RecordWriter();
+  const listeners = new Set<() => void>();
+  let isDone = false;
+  let isPurged = false;
+
+  async function saveAccount(account: AccountState): Promise<void> {
+    try {
+      await storage.setItem(ACCOUNT_KEY, writeAccount(account));
+    } catch (error) {
+      captureException(error);
+    }
+  }
+
+  async function saveAuth({ isRestored: _marker, ...auth }: AuthState): Promise<void> {
+    try {
+      await secureStorage.setItem(AUTH_KEY, JSON.stringify(auth));
+    } catch (error) {
+      console.error("the login is not stored:", describeError(error));
+    }
+  }
+
+  function saveChanges(before: RootState, after: RootState, isReset: boolean): void {
+    const isChanged = (key: "account" | "auth") => isReset || before[key] !== after[key];
+    if (after.isAccountRestored && isChanged("account"))
+      void accountWriter.write(() => saveAccount(after.account));
+    if (after.auth.isRestored && isChanged("auth")) void authWriter.write(() => saveAuth(after.auth));
+  }
+
+  const middleware: Middleware<object, RootState> = (store) => (next) => (action) => {
+    const before = store.getState();
+    const result = next(action);
+    const after = store.getState();
+    const isReset = (action as Action).type === ActionType.Reset;
+    if (isReset) isPurged = false;
+    if (!isPurged && !isRestoring(before, after)) saveChanges(before, after, isReset);
+    return result;
+  };
+
+  async function restore(dispatch: AppDispatch): Promise<void> {
+    const reading = read(storage, ACCOUNT_KEY, readAccount);
+    const auth = await read(secureStorage, AUTH_KEY, (text) => JSON.parse(text) as AuthState);
+    dispatch(restored("auth", auth.value));
+    const account = await reading;
+    // A logout that was cut short can leave the account behind its login: it must not come back.
+    const isLeftOver = auth.isReadable && !auth.value?.accessToken;
+    dispatch(restored("account", isLeftOver ? undefined : account.value));
+    if (auth.value?.accessToken) setAccessToken(auth.value.accessToken);
+    dispatch({ type: ActionType.Restore });
+    isDone = true;
+    for (const listener of listeners) listener();
+  }
+
+  async function remove(writer: RecordWriter, from: RecordStorage, key: string): Promise<void> {
+    let failure: { error: unknown } | undefined;
+    await writer.write(async () => {
+      try {
+        await from.removeItem(key);
+      } catch (error) {
+        failure = { error };
+      }
+    });
+    if (failure) throw failure.error;
+  }
+
+  const persistor: Persistor = {
+    isRestored: () => isDone,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    async purge() {
+      isPurged = true;
+      // The login goes first: without it the account is not read any more.
+      await remove(authWriter, secureStorage, AUTH_KEY);
+      await remove(accountWriter, storage, ACCOUNT_KEY);
+    },
+  };
+
+  return { middleware, persistor, restore };
+}
+
+const isRestoring = (before: RootState, after: RootState): boolean =>
+  before.isAccountRestored !== after.isAccountRestored || before.auth.isRestored !== after.auth.isRestored;

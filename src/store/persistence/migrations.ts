@@ -1,0 +1,45 @@
+import { isObject, type JsonObject, toObject } from "@/model/json";
+import { toTime } from "@/model/values";
+
+/** The layout of the stored account. A change of it needs a new number and a migration. */
+export const ACCOUNT_VERSION = 4;
+
+/** Every hub of the record, wherever it stands, whose update date can't be read gets its creation date. */
+function repairUpdateDates<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.map(repairUpdateDates) as Value;
+  if (!isObject(value)) return value;
+  const copy = Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [name, repairUpdateDates(member)]),
+  );
+  const isBroken = copy.updated_at && copy.created_at && !toTime(copy.updated_at);
+  return (isBroken ? { ...copy, updated_at: copy.created_at } : copy) as Value;
+}
+
+function rebuildSettings(account: JsonObject): JsonObject {
+  const settings = toObject(account.settings, "settings");
+  if (!Array.isArray(settings.homes)) throw new TypeError("the stored settings have no homes");
+  const homes = settings.homes.map((home) => ({ ...toObject(home), features: [] }));
+  const { smartspeakers } = settings;
+  return { ...account, settings: { smartspeakers, banners: { top: [], bottom: [] }, homes } };
+}
+
+const isWithoutBanners = ({ settings }: JsonObject) => !(isObject(settings) && settings.banners);
+
+function renameTooltips({ tooltipViewed, ...account }: JsonObject): JsonObject {
+  if (!isObject(tooltipViewed)) return account;
+  return { ...account, itemViewed: { ...tooltipViewed, ...(account.itemViewed as JsonObject | undefined) } };
+}
+
+/** By the version that each one leads to. */
+const MIGRATIONS: ((account: JsonObject) => JsonObject)[] = [
+  repairUpdateDates,
+  (account) => account,
+  rebuildSettings,
+  (account) => (isWithoutBanners(account) ? rebuildSettings(account) : account),
+  renameTooltips,
+];
+
+/** Records of the earliest releases carry no version. */
+export function migrateAccount(account: JsonObject, version: number | undefined): JsonObject {
+  return MIGRATIONS.slice((version ?? -1) + 1).reduce((older, migrate) => migrate(older), account);
+}

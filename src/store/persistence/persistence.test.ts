@@ -1,0 +1,313 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+
+import {
+  homeDashboard,
+  homeDashboardJson,
+  homeJson,
+  locationAutomationJson,
+  memoryStorage,
+} from "../testing";
+import { ActionType } from "../actionTypes";
+import { createAppStore } from "../createAppStore";
+import { initialAccountState, type RootState } from "../rootState";
+import { stillFeatures } from "../rootReducer";
+import type { Services } from "../services";
+import type { JsonObject } from "@/model/json";
+
+const auth = { accessToken: "token", email: "aki@example.com" };
+
+/** One phone whose storages outlive the process. */
+function makePhone(records: Record<string, string> = {}) {
+  const storage = memoryStorage(records);
+  const secureStorage = memoryStorage();
+  const captureException = vi.fn();
+  const setAccessToken = vi.fn();
+  const launch = () => {
+    const persistence = {
+      storage,
+      secureStorage,
+      captureException,
+      setAccessToken,
+      whenIdle: async () => {},
+    };
+    return createAppStore({ persistence, services: () => ({}) as Services });
+  };
+  return { storage, secureStorage, captureException, setAccessToken, launch };
+}
+
+const storedAccount: JsonObject = {
+  homes: [homeDashboardJson("one")],
+  rules: { home_appliances: [], energy: [] },
+  geofenceAutomationsFromEachHome: [],
+  selectedTheme: "dark",
+};
+
+async function launched(phone: ReturnType<typeof makePhone>) {
+  const app = phone.launch();
+  await app.start(stillFeatures);
+  return app;
+}
+
+async function restored(account: JsonObject, version?: number): Promise<RootState["account"]> {
+  const phone = makePhone({ root: JSON.stringify({ version, account: { ...storedAccount, ...account } }) });
+  phone.secureStorage.records.auth = JSON.stringify(auth);
+  return (await launched(phone)).store.getState().account;
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+beforeEach(() => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+});
+
+describe("restoring", () => {
+  test("a first launch reports completion, hands over no token and writes nothing over a record", async () => {
+    const phone = makePhone();
+    const app = phone.launch();
+    const onRestored = vi.fn();
+    app.persistor.subscribe(onRestored);
+    app.store.dispatch({ type: ActionType.UpdateItemViewed, id: "too early" });
+    expect(app.persistor.isRestored()).toBe(false);
+    await app.start(stillFeatures);
+    expect(onRestored).toHaveBeenCalledOnce();
+    expect(app.persistor.isRestored()).toBe(true);
+    expect(phone.setAccessToken).not.toHaveBeenCalled();
+    expect(phone.storage.records).toEqual({});
+  });
+
+  test("a very slow read is waited for, and the client has the token before anybody is told", async () => {
+    const phone = makePhone({ root: JSON.stringify({ version: 4, account: storedAccount }) });
+    phone.secureStorage.records.auth = JSON.stringify(auth);
+    const record = phone.storage.records.root as string;
+    let answer = (_text: string) => {};
+    phone.storage.getItem = () => new Promise((resolve) => (answer = resolve));
+    const app = phone.launch();
+    app.persistor.subscribe(() => expect(phone.setAccessToken).toHaveBeenCalledWith("token"));
+    const start = app.start(stillFeatures);
+    await settle();
+    expect(app.store.getState()).toMatchObject({ auth: { isRestored: true }, isAccountRestored: false });
+    expect(phone.storage.records.root).toBe(record);
+    answer(record);
+    await start;
+    expect(app.store.getState().account).toMatchObject({ selectedTheme: "dark", currentTheme: "light" });
+    expect.assertions(4);
+  });
+
+  test("an automation that can't be read makes the account unusable, but not the login", async () => {
+    const strange = { id: "x", triggers: [{ type: "full moon", trigger: {} }], actions: [] };
+    const phone = makePhone({
+      root: JSON.stringify({ account: { ...storedAccount, geofenceAutomationsFromEachHome: [strange] } }),
+    });
+    phone.secureStorage.records.auth = JSON.stringify(auth);
+    const state = (await launched(phone)).store.getState();
+    expect(state.account).toEqual(initialAccountState);
+    expect(state.auth).toMatchObject(auth);
+  });
+
+  test("what was written comes back equal, without recommendations and nameless automations", async () => {
+    const phone = makePhone();
+    phone.secureStorage.records.auth = JSON.stringify(auth);
+    const { store } = await launched(phone);
+    const dashboard = {
+      homes: [homeDashboard("one")],
+      home: homeDashboard("one").home,
+      dev: { staff: true },
+    };
+    store.dispatch({ type: ActionType.Dashboard, dashboard });
+    store.dispatch({
+      type: ActionType.UpdateSettings,
+      settings: { ...initialAccountState.settings, homes: [homeDashboard("one").home] },
+    });
+    const kept = store.getState().account;
+    const rules = { home_appliances: [], energy: [{ toJson: () => ({}) }], recommendations: [{}] };
+    store.dispatch({ type: ActionType.Automations, automations: rules, geofenceAutomationsFromEachHome: [] });
+    await settle();
+    const { account } = (await launched(phone)).store.getState();
+    expect(account).toEqual(kept);
+    expect(account.settings.homes[0]?.users[0]?.joinedAt).toEqual(new Date("2024-01-01"));
+  });
+});
+
+describe("older layouts", () => {
+  const settings = {
+    homes: [homeJson("one", { features: ["old"] })],
+    smartspeakers: { alexa: { homes: [] }, google: { homes: [] } },
+  };
+  const banners = { top: [{ id: "b" }], bottom: [] };
+
+  test.each([
+    [undefined, []],
+    [1, []],
+    [2, ["old"]],
+    [3, ["old"]],
+    [4, ["old"]],
+    [5, ["old"]],
+  ])("version %s, settings with banners", async (version, features) => {
+    const account = await restored({ settings: { ...settings, banners } }, version);
+    expect(account.settings.homes[0]?.features).toEqual(features);
+  });
+
+  test.each([
+    [2, []],
+    [3, ["old"]],
+  ])("version %s, settings without banners", async (version, features) => {
+    const account = await restored({ settings }, version);
+    expect(account.settings.homes[0]?.features).toEqual(features);
+  });
+
+  test("seen hints move to their new place, where the newer ones win", async () => {
+    const seen = { tooltipViewed: { A: true, B: true }, itemViewed: { B: true, C: true }, settings };
+    const account = await restored(seen, 3);
+    expect(account.itemViewed).toEqual({ A: true, B: true, C: true });
+    expect(account).not.toHaveProperty("tooltipViewed");
+  });
+
+  test("the earliest releases: rules in a list, update dates that can't be read", async () => {
+    const broken = { created_at: "2020-01-01T00:00:00.000Z", updated_at: "Invalid date" };
+    const { dashboard, home } = JSON.parse(JSON.stringify(homeDashboardJson("one")));
+    Object.assign(dashboard.devices[0], broken);
+    const automation = locationAutomationJson("a");
+    const movement = {
+      id: "",
+      type: "movement",
+      trigger: { device: { ...dashboard.devices[0] } },
+    };
+    const account = await restored({
+      homes: [{ home, dashboard }],
+      rules: [],
+      geofenceAutomationsFromEachHome: [{ ...automation, triggers: [movement] }],
+      settings,
+    });
+    expect(account.rules).toEqual({ home_appliances: [], energy: [], recommendations: [] });
+    const created = new Date(broken.created_at);
+    expect(account.homes[0]?.dashboard.devices[0]?.updatedAt).toEqual(created);
+    expect(account.geofenceAutomationsFromEachHome[0]?.triggers[0]).toMatchObject({
+      trigger: { device: { updatedAt: created } },
+    });
+  });
+});
+
+describe("writing", () => {
+  const see = (id: string) => ({ type: ActionType.UpdateItemViewed, id });
+  const login = {
+    type: ActionType.LoginDone,
+    res: { account: { email: auth.email }, session: { access_token: "token" }, dashboard: {} },
+  };
+  const seenIn = (text: string | undefined) => Object.keys(JSON.parse(text ?? "{}").account.itemViewed ?? {});
+
+  /** Holds every write until it is let through. */
+  function holdWrites(phone: ReturnType<typeof makePhone>) {
+    const held: (() => void)[] = [];
+    const { setItem } = phone.storage;
+    phone.storage.setItem = (key, value) =>
+      new Promise((resolve) => held.push(() => resolve(setItem(key, value))));
+    return held;
+  }
+
+  test("one write at a time, and of those that wait only the newest", async () => {
+    const phone = makePhone();
+    const { store } = await launched(phone);
+    const held = holdWrites(phone);
+    store.dispatch(see("A"));
+    await settle();
+    for (const id of ["B", "C", "D"]) store.dispatch(see(id));
+    await settle();
+    expect(held).toHaveLength(1);
+    held[0]?.();
+    await settle();
+    expect(held).toHaveLength(2);
+    expect(seenIn(phone.storage.records.root)).toEqual(["A"]);
+    held[1]?.();
+    await settle();
+    expect(held).toHaveLength(2);
+    expect(seenIn(phone.storage.records.root)).toEqual(["A", "B", "C", "D"]);
+  });
+
+  test("a failed write is reported once, and the next change writes again", async () => {
+    const phone = makePhone();
+    const { store } = await launched(phone);
+    const { setItem } = phone.storage;
+    phone.storage.setItem = () => Promise.reject(new Error("disk full"));
+    store.dispatch(see("A"));
+    await settle();
+    expect(phone.captureException).toHaveBeenCalledOnce();
+    phone.storage.setItem = setItem;
+    store.dispatch(see("B"));
+    await settle();
+    expect(seenIn(phone.storage.records.root)).toEqual(["A", "B"]);
+  });
+
+  test("after a logout neither a late write nor a late answer brings the account back", async () => {
+    const phone = makePhone();
+    const { store, persistor } = await launched(phone);
+    store.dispatch(login);
+    await settle();
+    const held = holdWrites(phone);
+    store.dispatch(see("old"));
+    await settle();
+    let answer = () => {};
+    const late = store.dispatch(async (dispatch) => {
+      await new Promise<void>((resolve) => (answer = resolve));
+      dispatch(login);
+      dispatch((again) => again(see("late")));
+    });
+    const purge = persistor.purge();
+    store.dispatch(see("old, too"));
+    held.shift()?.();
+    await purge;
+    expect([phone.storage.records, phone.secureStorage.records]).toEqual([{}, {}]);
+
+    store.dispatch({ type: ActionType.Reset });
+    answer();
+    await late;
+    await settle();
+    held.shift()?.();
+    await settle();
+    expect(held).toEqual([]);
+    expect(store.getState().auth).toEqual({ isRestored: true });
+    const next = (await launched(phone)).store.getState();
+    expect(next.account).toEqual(initialAccountState);
+    expect(next.auth).toEqual({ isRestored: true });
+  });
+
+  test("killed at any step of a login, a change or a logout, the phone starts with a whole state", async () => {
+    const operations = async (phone: ReturnType<typeof makePhone>) => {
+      const { store, persistor } = await launched(phone);
+      store.dispatch(login);
+      await settle();
+      store.dispatch({
+        type: ActionType.Dashboard,
+        dashboard: { homes: [homeDashboard("one")], home: homeDashboard("one").home },
+      });
+      await settle();
+      store.dispatch(see("A"));
+      await settle();
+      await persistor.purge().catch(() => {});
+      store.dispatch({ type: ActionType.Reset });
+      await settle();
+    };
+    const seen = new Set<string>();
+    for (let lastStep = 0; lastStep < 10; lastStep += 1) {
+      const phone = makePhone();
+      let steps = 0;
+      for (const storage of [phone.storage, phone.secureStorage]) {
+        const { setItem, removeItem } = storage;
+        // What the killed process still wanted to do never happens.
+        storage.setItem = async (key, value) => {
+          if ((steps += 1) <= lastStep) await setItem(key, value);
+        };
+        storage.removeItem = async (key) => {
+          if ((steps += 1) <= lastStep) await removeItem(key);
+        };
+      }
+      await operations(phone);
+      const state = (await launched(phone)).store.getState();
+      const isLoggedIn = Boolean(state.auth.accessToken);
+      const hasHomes = state.account.homes.length > 0;
+      // Without a login no trace of the account may be left.
+      expect(isLoggedIn || !hasHomes, `after step ${lastStep}`).toBe(true);
+      seen.add(`${isLoggedIn ? "in" : "out"} ${hasHomes ? "with" : "without"} homes`);
+    }
+    expect([...seen].toSorted()).toEqual(["in with homes", "in without homes", "out without homes"]);
+  });
+});

@@ -1,0 +1,253 @@
+import type { Reducer } from "@reduxjs/toolkit";
+
+import type { LoginResponse } from "@/api/client";
+import type { ApplianceAirCon, LightState, ZarovuRoruState } from "@/model/appliance";
+import type { AirConParams } from "@/model/aircon";
+import type { Automation } from "@/model/automation";
+import type { Device } from "@/model/device";
+import type { AccountSettings, Dashboard, Home, HomeDashboard, User } from "@/model/home";
+import type { Discover } from "@/model/values";
+
+import { ActionType } from "../actionTypes";
+import {
+  type AccountState,
+  type EchonetLiteStateError,
+  initialAccountState,
+  type LocationStatus,
+  type Rules,
+  type SelectedTheme,
+  type ShownTheme,
+} from "../rootState";
+import {
+  applySensorEvent,
+  changeAppliance,
+  changeDashboards,
+  type EchonetLiteStateChange,
+  type SensorEvent,
+  updateEchonetLiteState,
+} from "./dashboards";
+import { mapChanged } from "./mapChanged";
+
+export interface AirConSettingsChange {
+  applianceId: string;
+  aircon: ApplianceAirCon["aircon"];
+  settings: AirConParams;
+  aircon_smart_eco_mode: ApplianceAirCon["aircon_smart_eco_mode"];
+  jepx_sem: ApplianceAirCon["jepx_sem"];
+  auto_sem: ApplianceAirCon["auto_sem"];
+}
+
+export type AccountAction =
+  | { type: typeof ActionType.Restore }
+  | { type: typeof ActionType.LoginDone; res: LoginResponse }
+  | {
+      type: typeof ActionType.Dashboard;
+      dashboard: Dashboard;
+      automations?: Partial<Rules>;
+      geofenceAutomationsFromEachHome?: Automation[];
+    }
+  | {
+      type:
+        | typeof ActionType.CreateHome
+        | typeof ActionType.SwitchHome
+        | typeof ActionType.UpdateHome
+        | typeof ActionType.DeleteHome;
+      home: Home;
+    }
+  | { type: typeof ActionType.Devices; homeId: string; devices: Device[] }
+  | { type: typeof ActionType.Device; device: Device }
+  | SensorEvent
+  | ({ type: typeof ActionType.AirConSettings } & AirConSettingsChange)
+  | { type: typeof ActionType.LightState; applianceId: string; state: LightState }
+  | { type: typeof ActionType.ZarovuRoruState; applianceId: string; state: Partial<ZarovuRoruState> }
+  | ({ type: typeof ActionType.EchonetLiteState; error?: EchonetLiteStateError } & EchonetLiteStateChange)
+  | { type: typeof ActionType.EchonetLiteSetError; error?: EchonetLiteStateError }
+  | ({ type: typeof ActionType.UpdateProfile } & Profile)
+  | { type: typeof ActionType.Automations; automations: Rules; geofenceAutomationsFromEachHome: Automation[] }
+  | { type: typeof ActionType.Discover; discover: Discover }
+  | { type: typeof ActionType.UpdateSettings; settings: AccountSettings }
+  | { type: typeof ActionType.UpdateSelectedTheme; selectedTheme: SelectedTheme; currentTheme: ShownTheme }
+  | { type: typeof ActionType.UpdateCurrentTheme; currentTheme: ShownTheme }
+  | { type: typeof ActionType.UpdateItemViewed; id: string }
+  | { type: typeof ActionType.UpdateOSPermission; locationStatus?: LocationStatus };
+
+export type Profile = Partial<Pick<User, "nickname" | "temp_unit" | "distance_unit" | "country">>;
+
+type ActionOf<Type extends AccountAction["type"]> = Extract<AccountAction, { type: Type }>;
+
+const hasId =
+  (id: string) =>
+  (home: { id: string }): boolean =>
+    home.id === id;
+
+function restore(state: AccountState): AccountState {
+  const isComplete = Object.keys(initialAccountState).every((field) => field in state);
+  return isComplete ? state : { ...initialAccountState, ...state };
+}
+
+function takeDashboard(state: AccountState, action: ActionOf<typeof ActionType.Dashboard>): AccountState {
+  const { homes, home, user, news, dev, splashScreen } = action.dashboard;
+  const received = { homes, home, user, news, dev, splashScreen };
+  return {
+    ...state,
+    ...received,
+    rules: { ...state.rules, ...action.automations },
+    geofenceAutomationsFromEachHome:
+      action.geofenceAutomationsFromEachHome ?? state.geofenceAutomationsFromEachHome,
+  };
+}
+
+const emptyDashboard = (home: Home): HomeDashboard => ({
+  home,
+  dashboard: { devices: [], updatableDevices: [], controls: [], widgets: [] },
+});
+
+function createHome(state: AccountState, home: Home): AccountState {
+  return {
+    ...state,
+    homes: [...state.homes, emptyDashboard(home)],
+    settings: { ...state.settings, homes: [...state.settings.homes, home] },
+  };
+}
+
+function updateHome(state: AccountState, home: Home): AccountState {
+  const isChanged = hasId(home.id);
+  return {
+    ...state,
+    homes: state.homes.map((entry) => (isChanged(entry.home) ? { ...entry, home } : entry)),
+    home: state.home && isChanged(state.home) ? home : state.home,
+    settings: {
+      ...state.settings,
+      homes: state.settings.homes.map((old) => (isChanged(old) ? home : old)),
+    },
+  };
+}
+
+function deleteHome(state: AccountState, { id }: Home): AccountState {
+  const stays = (home: { id: string }) => home.id !== id;
+  const { alexa, google } = state.settings.smartspeakers;
+  return {
+    ...state,
+    homes: state.homes.filter(({ home }) => stays(home)),
+    settings: {
+      ...state.settings,
+      homes: state.settings.homes.filter(stays),
+      smartspeakers: {
+        ...state.settings.smartspeakers,
+        alexa: { ...alexa, homes: alexa.homes.filter(stays) },
+        google: { ...google, homes: google.homes.filter(stays) },
+      },
+    },
+  };
+}
+
+function takeSettings(state: AccountState, settings: AccountSettings): AccountState {
+  const newest = (home: Home) => settings.homes.find(hasId(home.id)) ?? home;
+  return {
+    ...state,
+    settings,
+    home: state.home && newest(state.home),
+    homes: mapChanged(state.homes, (entry) => {
+      const home = newest(entry.home);
+      return home === entry.home ? entry : { ...entry, home };
+    }),
+  };
+}
+
+function updateProfile(state: AccountState, action: ActionOf<typeof ActionType.UpdateProfile>): AccountState {
+  if (!state.user) return state;
+  const { nickname, temp_unit, distance_unit, country } = action;
+  return { ...state, user: { ...state.user, nickname, temp_unit, distance_unit, country } as User };
+}
+
+/** The same state when the homes are the same. */
+const withHomes = (state: AccountState, homes: HomeDashboard[]): AccountState =>
+  homes === state.homes ? state : { ...state, homes };
+
+export const accountReducer: Reducer<AccountState> = (state = initialAccountState, plain) => {
+  const action = plain as AccountAction;
+  switch (action.type) {
+    case ActionType.Restore:
+      return restore(state);
+    case ActionType.LoginDone:
+      return { ...state, user: action.res.dashboard?.user };
+    case ActionType.Dashboard:
+      return takeDashboard(state, action);
+    case ActionType.CreateHome:
+      return createHome(state, action.home);
+    case ActionType.SwitchHome:
+      return { ...state, home: action.home };
+    case ActionType.UpdateHome:
+      return updateHome(state, action.home);
+    case ActionType.DeleteHome:
+      return deleteHome(state, action.home);
+    case ActionType.Devices: {
+      const { homeId, devices } = action;
+      const homes = state.homes.map((entry) =>
+        entry.home.id === homeId ? { ...entry, dashboard: { ...entry.dashboard, devices } } : entry,
+      );
+      return { ...state, homes };
+    }
+    case ActionType.Device: {
+      const { device } = action;
+      const replace = (old: Device) => (old.id === device.id ? device : old);
+      const homes = changeDashboards(state.homes, (dashboard) => {
+        const devices = mapChanged(dashboard.devices, replace);
+        return devices === dashboard.devices ? dashboard : { ...dashboard, devices };
+      });
+      return withHomes(state, homes);
+    }
+    case ActionType.StreamSensor:
+      return withHomes(state, applySensorEvent(state.homes, action));
+    case ActionType.AirConSettings: {
+      const { type: _type, applianceId, ...changes } = action;
+      return withHomes(
+        state,
+        changeAppliance(state.homes, "AC", applianceId, (appliance) => appliance.with(changes)),
+      );
+    }
+    case ActionType.LightState:
+      return withHomes(
+        state,
+        changeAppliance(state.homes, "LIGHT", action.applianceId, (appliance) =>
+          appliance.with({ light: { ...appliance.light, state: action.state } }),
+        ),
+      );
+    case ActionType.ZarovuRoruState:
+      return withHomes(
+        state,
+        changeAppliance(state.homes, "MORNIN_PLUS", action.applianceId, (appliance) =>
+          appliance.with({ mornin_plus: action.state }),
+        ),
+      );
+    case ActionType.EchonetLiteState:
+      return withError(withHomes(state, updateEchonetLiteState(state.homes, action)), action.error);
+    case ActionType.EchonetLiteSetError:
+      return withError(state, action.error);
+    case ActionType.UpdateProfile:
+      return updateProfile(state, action);
+    case ActionType.Automations: {
+      const { automations: rules, geofenceAutomationsFromEachHome } = action;
+      return { ...state, rules, geofenceAutomationsFromEachHome };
+    }
+    case ActionType.Discover:
+      return { ...state, discover: action.discover };
+    case ActionType.UpdateSettings:
+      return takeSettings(state, action.settings);
+    case ActionType.UpdateSelectedTheme: {
+      const { selectedTheme, currentTheme } = action;
+      return { ...state, selectedTheme, currentTheme };
+    }
+    case ActionType.UpdateCurrentTheme:
+      return { ...state, currentTheme: action.currentTheme };
+    case ActionType.UpdateItemViewed:
+      return { ...state, itemViewed: { ...state.itemViewed, [action.id]: true } };
+    case ActionType.UpdateOSPermission:
+      return { ...state, locationStatus: action.locationStatus };
+    default:
+      return state;
+  }
+};
+
+const withError = (state: AccountState, error: EchonetLiteStateError | undefined): AccountState =>
+  error === state.echonetLiteStateError ? state : { ...state, echonetLiteStateError: error };

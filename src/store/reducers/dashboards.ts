@@ -1,0 +1,124 @@
+import type { ApplianceBase } from "@/model/appliance";
+import type { Device } from "@/model/device";
+import {
+  type ControlItem,
+  ControlItemAppliance,
+  ControlItemApplianceGroup,
+  type HomeDashboard,
+  type Widget,
+  WidgetOvra,
+} from "@/model/home";
+import type { JsonValue } from "@/model/json";
+
+import type { ActionType } from "../actionTypes";
+import { mapChanged } from "./mapChanged";
+
+type Dashboard = HomeDashboard["dashboard"];
+
+/** The homes with changed dashboards; what `change` leaves alone stays the same object. */
+export function changeDashboards(
+  homes: HomeDashboard[],
+  change: (dashboard: Dashboard) => Dashboard,
+): HomeDashboard[] {
+  return mapChanged(homes, (entry) => {
+    const dashboard = change(entry.dashboard);
+    return dashboard === entry.dashboard ? entry : { ...entry, dashboard };
+  });
+}
+
+function changeControls(homes: HomeDashboard[], change: (item: ControlItem) => ControlItem): HomeDashboard[] {
+  return changeDashboards(homes, (dashboard) => {
+    const controls = mapChanged(dashboard.controls, change);
+    return controls === dashboard.controls ? dashboard : { ...dashboard, controls };
+  });
+}
+
+/** Changes the one appliance of that type and id, in whichever home it stands. */
+export function changeAppliance<Type extends ApplianceBase["type"]>(
+  homes: HomeDashboard[],
+  type: Type,
+  id: string,
+  change: (appliance: Extract<ApplianceBase, { type: Type }>) => ApplianceBase,
+): HomeDashboard[] {
+  const isWanted = (appliance: ApplianceBase): appliance is Extract<ApplianceBase, { type: Type }> =>
+    appliance.type === type && appliance.id === id;
+  return changeControls(homes, (item) =>
+    item instanceof ControlItemAppliance && isWanted(item.payload)
+      ? item.with({ payload: change(item.payload) })
+      : item,
+  );
+}
+
+export interface EchonetLiteStateChange {
+  applianceId: string;
+  state: Record<string, JsonValue>;
+}
+
+/** The other types show the short-lived readings of the slice `echonetLite`. */
+const KEEP_THEIR_STATE: ReadonlySet<string> = new Set([
+  "EL_STORAGE_BATTERY",
+  "EL_EVCD",
+  "EL_ELECTRIC_WATER_HEATER",
+  "EL_FUEL_CELL",
+  "EL_INSTANTANEOUS_WATER_HEATER",
+]);
+
+export function updateEchonetLiteApplianceIfNeed(
+  appliance: ApplianceBase,
+  { applianceId, state }: EchonetLiteStateChange,
+): ApplianceBase {
+  if (appliance.id !== applianceId || !KEEP_THEIR_STATE.has(appliance.type) || !("echonetlite" in appliance))
+    return appliance;
+  const { echonetlite } = appliance;
+  return appliance.with({ echonetlite: { ...echonetlite, state: { ...echonetlite.state, ...state } } });
+}
+
+export function updateEchonetLiteState(
+  homes: HomeDashboard[],
+  change: EchonetLiteStateChange,
+): HomeDashboard[] {
+  const update = (appliance: ApplianceBase) => updateEchonetLiteApplianceIfNeed(appliance, change);
+  return changeControls(homes, (item) => {
+    if (item instanceof ControlItemAppliance) {
+      const payload = update(item.payload);
+      return payload === item.payload ? item : item.with({ payload });
+    }
+    if (item instanceof ControlItemApplianceGroup) {
+      const appliances = mapChanged(item.payload.appliances, update);
+      return appliances === item.payload.appliances
+        ? item
+        : item.with({ payload: item.payload.with({ appliances }) });
+    }
+    return item;
+  });
+}
+
+export interface SensorEvent {
+  type: typeof ActionType.StreamSensor;
+  sensor: { device: { id: string }; metric: string; val: number; createdAt: Date };
+}
+
+const SHOWN_METRICS: ReadonlySet<string> = new Set(["te", "hu", "il"]);
+
+function withReading(device: Device, { sensor }: SensorEvent): Device {
+  if (device.id !== sensor.device.id || !SHOWN_METRICS.has(sensor.metric)) return device;
+  const reading = { val: sensor.val, created_at: sensor.createdAt.toISOString() };
+  return device.with({ newest_events: { ...device.newest_events, [sensor.metric]: reading } });
+}
+
+export function updateWidget(widgets: Widget[], event: SensorEvent): Widget[] {
+  return mapChanged(widgets, (widget) => {
+    if (!(widget instanceof WidgetOvra)) return widget;
+    const device = withReading(widget.payload.device, event);
+    return device === widget.payload.device ? widget : widget.with({ payload: { device } });
+  });
+}
+
+export function applySensorEvent(homes: HomeDashboard[], event: SensorEvent): HomeDashboard[] {
+  return changeDashboards(homes, (dashboard) => {
+    const devices = mapChanged(dashboard.devices, (device) => withReading(device, event));
+    const widgets = updateWidget(dashboard.widgets, event);
+    const isSame = devices === dashboard.devices && widgets === dashboard.widgets;
+    return isSame ? dashboard : { ...dashboard, devices, widgets };
+  });
+}

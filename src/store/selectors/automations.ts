@@ -1,0 +1,54 @@
+import { createSelector } from "@reduxjs/toolkit";
+
+import { type Automation, isIncludeSoloLocationTrigger } from "@/model/automation";
+import type { User } from "@/model/home";
+import type { Scene } from "@/model/scene";
+
+import type { RootState } from "../rootState";
+import { filterActionableAppliances, isSceneOnDevice } from "./appliances";
+import { selectAccountState, selectHomeId } from "./home";
+
+type Trigger = Automation["triggers"][number];
+type Action = Automation["actions"][number];
+
+function deviceOfTrigger(trigger: Trigger): string | undefined {
+  if (!("trigger" in trigger)) return undefined;
+  const payload = trigger.trigger;
+  if ("device" in payload) return payload.device.id;
+  return "appliance" in payload ? payload.appliance.device.id : undefined;
+}
+
+/** The automations that a hub triggers, or that act through it, be it by one of the scenes. */
+export function filterAutomationsOnDevice(
+  automations: Automation[],
+  scenes: Scene[],
+  deviceId: string,
+): Automation[] {
+  const sceneIds = new Set(scenes.filter((scene) => isSceneOnDevice(scene, deviceId)).map(({ id }) => id));
+  const isOnDevice = ({ action }: Action) =>
+    "scene" in action ? sceneIds.has(action.scene.id) : action.appliance.device.id === deviceId;
+  return automations.filter(
+    ({ triggers, actions }) =>
+      triggers.some((trigger) => deviceOfTrigger(trigger) === deviceId) || actions.some(isOnDevice),
+  );
+}
+
+/** Without the location automations that wait for somebody else. */
+export function filterAutomationsByUser(automations: Automation[], user?: Partial<User>): Automation[] {
+  const concernsUser = ({ triggers: [first] }: Automation): boolean =>
+    first !== undefined &&
+    "trigger" in first &&
+    "users" in first.trigger &&
+    first.trigger.users.some((id) => id === user?.id);
+  return automations.filter(
+    (automation) => !user || !isIncludeSoloLocationTrigger(automation) || concernsUser(automation),
+  );
+}
+
+export const selectAutomation = createSelector(
+  [(state: RootState) => state.automation, selectAccountState, selectHomeId],
+  (automation, { homes }, homeId) => {
+    const controls = homes.find(({ home }) => home.id === homeId)?.dashboard.controls ?? [];
+    return { automation, appliances: filterActionableAppliances(controls) };
+  },
+);

@@ -1,0 +1,29 @@
+import { applianceTypeRequirementDeviceCapability, type Device, DeviceCapability } from "@/model/device";
+
+import type { RootState } from "../rootState";
+import { getHomeDashboard } from "./home";
+
+const devicesOf = (state: RootState, homeId: string | undefined): Device[] =>
+  getHomeDashboard(state, homeId).dashboard.devices;
+
+const canAddIrAppliance = (device: Device): boolean =>
+  device.capabilityIncludes(DeviceCapability.CanAddIRAppliance);
+
+export const irCapabilityDevicesFilter = (devices: Device[]): Device[] => devices.filter(canAddIrAppliance);
+
+/** All hubs of the home, those that can send infrared first. */
+export function irCapabilityDevicesSorted(state: RootState, homeId?: string): Device[] {
+  const devices = devicesOf(state, homeId);
+  return [...devices.filter(canAddIrAppliance), ...devices.filter((device) => !canAddIrAppliance(device))];
+}
+
+export function applianceTypeCapabilityDevices(state: RootState, type: string, homeId?: string): Device[] {
+  const capability = applianceTypeRequirementDeviceCapability(type);
+  return devicesOf(state, homeId).filter((device) => device.capabilityIncludes(capability));
+}
+
+/** Hub id → the firmware version that runs now. */
+export const fotaUpdatableDevices = (devices: Device[]): Record<string, string> =>
+  Object.fromEntries(
+    devices.filter(({ online }) => online).map(({ id, firmware_version }) => [id, firmware_version]),
+  );

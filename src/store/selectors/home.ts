@@ -1,0 +1,85 @@
+import { createSelector } from "@reduxjs/toolkit";
+
+import { getEmptyHome, type Home, type HomeDashboard, type User } from "@/model/home";
+
+import type { AccountState, RootState } from "../rootState";
+
+export { getEmptyHome as DefaultEmptyHome, DefaultElectricityArea } from "@/model/home";
+
+export const DefaultEmptyHomeDashboard = (): HomeDashboard => ({
+  home: getEmptyHome(),
+  dashboard: { devices: [], controls: [], widgets: [], updatableDevices: [] },
+});
+
+// One for all, so that a view without a home is not drawn again at every change of the store.
+const noHomeDashboard = DefaultEmptyHomeDashboard();
+
+const entryOf = (homes: HomeDashboard[], homeId: string | undefined) =>
+  homes.find(({ home }) => home.id === homeId);
+
+/** Without an id the first home; an id that no home has gives an empty one. */
+export function findHomeDashboard(homes: HomeDashboard[], homeId: string | undefined): HomeDashboard {
+  return (homeId ? entryOf(homes, homeId) : homes[0]) ?? noHomeDashboard;
+}
+
+export const getHomeDashboard = (state: RootState, homeId: string | undefined): HomeDashboard =>
+  findHomeDashboard(state.account.homes, homeId);
+
+export const getAccountDashboard = (state: RootState): HomeDashboard["dashboard"] =>
+  getHomeDashboard(state, state.account.home?.id).dashboard;
+
+export const getCountry = (user: Partial<User> | undefined): string => user?.country ?? "JP";
+export const getUserCountry = ({ user }: Pick<AccountState, "user">): string => getCountry(user);
+export const getUserDistanceUnit = ({ user }: Pick<AccountState, "user">): "metric" | "imperial" =>
+  user?.distance_unit ?? "metric";
+
+type Membership = Pick<AccountState, "user" | "settings">;
+
+const memberOf = ({ user }: Membership, home: Home | undefined) =>
+  home?.users.find(({ id }) => id === user?.id);
+
+const settingsHome = ({ settings }: Membership, homeId: string | undefined) =>
+  settings.homes.find(({ id }) => id === homeId);
+
+export const getLoginUserHomeRole = (account: Membership, homeId: string | undefined): "owner" | "guest" =>
+  memberOf(account, settingsHome(account, homeId))?.role || "guest";
+
+/** The circle that tells the cloud whether the user is at home; nothing when the user doesn't share the place. */
+export function checkHomeGeofenceAvailable(home: Home | undefined, user: Partial<User> | undefined) {
+  const member = home?.users.find(({ id }) => id === user?.id);
+  if (!home?.location || !member || member.locationState === "no_permission") return undefined;
+  return { identifier: home.id, ...home.location };
+}
+
+export const selectAccountState = (state: RootState): AccountState => state.account;
+export const selectHomeId = (_state: RootState, homeId: string | undefined): string | undefined => homeId;
+
+export const selectAccount = createSelector(
+  [selectAccountState, (state: RootState) => state.auth],
+  (account, auth) => {
+    const { home, dashboard } = findHomeDashboard(account.homes, account.home?.id);
+    return {
+      ...account,
+      home,
+      dashboard,
+      country: getUserCountry(account),
+      distanceUnit: getUserDistanceUnit(account),
+      role: getLoginUserHomeRole(account, account.home?.id),
+      homeLocationAvailable: Boolean(account.home?.location),
+      allowDeviceLocation: account.locationStatus === "granted",
+      allowHomeLocation: Boolean(checkHomeGeofenceAvailable(account.home, account.user)),
+      auth,
+    };
+  },
+);
+
+export const selectHome = createSelector([selectAccountState, selectHomeId], (account, homeId) => {
+  const home = settingsHome(account, homeId);
+  return {
+    home,
+    user: account.user,
+    dashboard: entryOf(account.homes, homeId)?.dashboard,
+    homeUser: memberOf(account, home),
+    role: getLoginUserHomeRole(account, homeId),
+  };
+});

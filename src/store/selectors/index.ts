@@ -1,0 +1,5 @@
+export * from "./appliances";
+export * from "./automations";
+export * from "./devices";
+export * from "./home";
+export * from "./partner";

@@ -1,0 +1,35 @@
+import type { Automation } from "@/model/automation";
+import type { Home, User } from "@/model/home";
+
+/** What actions need from storeys above the store. */
+export interface Services {
+  /** The account refresh of the start-up sequence. */
+  prepareAccountData(withSettings?: boolean): Promise<void>;
+  energyGraphUIFetch(
+    deviceId: string,
+    periodicity: "HOURLY",
+    day: string,
+    options: { force: boolean },
+  ): Promise<void>;
+  fetchTodaysHomeEnergy(): Promise<void>;
+  /** Resolves with the same automations, those inactive that the phone may not watch. */
+  syncGeofences(automations: Automation[], homes: Home[], user: Partial<User>): Promise<Automation[]>;
+  /** Registers the geofence of an active location automation; rejects with `UpdateGeofenceFailError`. */
+  updateGeofence(automation: Automation): Promise<void>;
+  removeGeofence(identifier: string): Promise<void>;
+  getGeofences(): Promise<{ identifier: string }[]>;
+  now(): Date;
+}
+
+let current = new Proxy({} as Services, {
+  get(_, name) {
+    throw new Error(`an action needs "${String(name)}" before setServices has been called`);
+  },
+});
+
+/** `app/` calls this once, before anything is dispatched. */
+export function setServices(services: Services): void {
+  current = services;
+}
+
+export const services = (): Services => current;

@@ -1,0 +1,86 @@
+export enum BlufiStateCondition {
+  Disconnected = 0,
+  Connecting = 1,
+  Connected = 2,
+  OnError = 3,
+}
+
+export enum FotaStep {
+  Wait = 0,
+  CheckingVersion = 1,
+  DoingFota = 2,
+  Complete = 3,
+}
+
+type BytePair = [high: number, low: number];
+
+export type AdvertisingParsedData =
+  | {
+      type: "ovra_blufi";
+      serial: string;
+      color: "black" | "navy" | "white";
+      hasDeviceToken: boolean;
+      needAuth: boolean;
+    }
+  | {
+      type: "matter";
+      opCode: number;
+      discriminator: BytePair;
+      vendorId: BytePair;
+      productId: BytePair;
+      additionalDataFlag: number;
+    };
+
+export interface DiscoveredPeripheral {
+  id: string;
+  name?: string;
+  advertising: {
+    serviceUUIDs?: string[];
+    serviceData?: Record<string, Uint8Array>;
+    manufacturerData?: Uint8Array;
+    parsedData?: AdvertisingParsedData;
+  };
+}
+
+/** The hub's own words in its "status" reply. */
+export interface BlufiDeviceStatus {
+  network: number;
+  fota: { status: number; error: number; progress: number };
+  running: string;
+  version: string;
+  model: string;
+  sn: string;
+  address: Uint8Array;
+}
+
+export interface BlufiState {
+  /** Seconds. */
+  scanTimeout: number;
+  condition: BlufiStateCondition;
+  scanning: boolean;
+  /** A regular expression for the advertised name. */
+  scanName: string;
+  scanDeviceId?: string;
+  returnToForegroundForCheckStatus: boolean;
+  previousBleManagerState?: string;
+  peripherals: DiscoveredPeripheral[];
+  fota: { step: FotaStep; skipped: boolean; err?: string };
+  wifiScanning: boolean;
+  connectPeripheralID?: string;
+  /** A `BlufiStateOnErrorReason`. */
+  errorReason?: number;
+  status?: BlufiDeviceStatus;
+  /** A `DeviceCodeResponse`. */
+  deviceCodeResponse?: number;
+}
+
+export const initialBlufiState: BlufiState = {
+  scanTimeout: 5,
+  condition: BlufiStateCondition.Disconnected,
+  scanning: false,
+  scanName: "^Ovra",
+  returnToForegroundForCheckStatus: false,
+  peripherals: [],
+  fota: { step: FotaStep.Wait, skipped: false },
+  wifiScanning: false,
+};

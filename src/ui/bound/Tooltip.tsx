@@ -1,0 +1,14 @@
+import { updateItemViewed } from "@/store/actions/preferences";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { Balloon, type BalloonProps } from "@/ui/sheets";
+
+interface TooltipProps extends Omit<BalloonProps, "onPress"> {
+  id: string;
+}
+
+/** Shows until it is tapped once; then no tooltip of this id shows again, on any screen. */
+export function Tooltip({ id, ...props }: TooltipProps) {
+  const dispatch = useAppDispatch();
+  const isViewed = useAppSelector((state) => state.account.itemViewed?.[id]);
+  return isViewed ? null : <Balloon {...props} onPress={() => void dispatch(updateItemViewed(id))} />;
+}

@@ -1,0 +1,63 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+
+import { i18n } from "@/i18n";
+import { IconName } from "@/model/iconNames";
+import { useAppSelector } from "@/store/hooks";
+import { selectAccount, useZeel } from "@/store/selectors";
+import { IconButton, type IconButtonProps, UpdateBadge } from "@/ui/buttons";
+import { HeaderIconButton, IconTextButton } from "@/ui/header";
+import type { TouchableProps } from "@/ui/press";
+import { CommonColors } from "@/ui/theme";
+
+interface HomeIconButtonProps {
+  onPress?: () => void;
+  color?: string;
+}
+
+/** The current home's name; opens the home switcher. */
+export function HomeIconButton({ onPress, color }: HomeIconButtonProps) {
+  const name = useAppSelector((state) => selectAccount(state).home.name);
+  return (
+    <IconTextButton
+      accessibilityLabel={i18n.t("Switch Home")}
+      color={color}
+      label={name}
+      leftIconName={IconName.ControlHome}
+      onPress={onPress}
+      rightIconName={IconName.UnderArrow}
+    />
+  );
+}
+
+/** The settings gear of the tab screens, with a badge while a hub can be updated. */
+export function SettingIconButton(props: Partial<IconButtonProps>) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const hasUpdates = useAppSelector((state) => state.fota.updatableDeviceCount > 0);
+  return (
+    <View style={{ paddingTop: 4, paddingLeft: 4, paddingRight: 6 }}>
+      <IconButton
+        accessibilityLabel={i18n.t("Settings")}
+        iconName={IconName.Setting}
+        onPress={() => navigation.navigate("RootSettings")}
+        size={20}
+        style={{ width: 20, height: 20 }}
+        {...props}
+      />
+      {hasUpdates && <UpdateBadge />}
+    </View>
+  );
+}
+
+/** Opens the settings of the automatic eco function; green of the retailer while the home is linked with it. */
+export function AutoEcoModeButton(props: TouchableProps) {
+  const { linked } = useZeel();
+  return (
+    <HeaderIconButton
+      {...props}
+      iconColor={linked ? CommonColors.voltiq : CommonColors.taveloGreen}
+      iconName={linked ? IconName.Voltiq : IconName.TaveloGreen}
+      label="Auto Eco function"
+    />
+  );
+}

@@ -1,0 +1,5 @@
+export { PasswordField, SyncedTextField, TextField } from "./formFields";
+export { AutoEcoModeButton, HomeIconButton, SettingIconButton } from "./headerButtons";
+export { PressReportProvider, ThemeProvider } from "./providers";
+export { ShowChildComponentIf } from "./ShowChildComponentIf";
+export { Tooltip } from "./Tooltip";

@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { useStore } from "react-redux";
+
+import { updateSelectedTheme } from "@/store/actions/preferences";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
+import { selectPartner } from "@/store/selectors";
+import { PartnerContext } from "@/ui/press";
+import { ThemeProvider as ThemeContextProvider } from "@/ui/theme";
+
+interface ProviderProps {
+  children: ReactNode;
+}
+
+/** Draws everything inside in the theme that the account has chosen. */
+export function ThemeProvider({ children }: ProviderProps) {
+  const dispatch = useAppDispatch();
+  const current = useAppSelector((state) => state.account.currentTheme);
+  const selected = useAppSelector((state) => state.account.selectedTheme);
+  return (
+    <ThemeContextProvider
+      current={current}
+      selected={selected}
+      toggleTheme={(theme) => void dispatch(updateSelectedTheme(theme))}
+    >
+      {children}
+    </ThemeContextProvider>
+  );
+}
+
+/** The controls inside name the user's partner when they report a press. */
+export function PressReportProvider({ children }: ProviderProps) {
+  const store = useStore<RootState>();
+  return <PartnerContext value={() => selectPartner(store.getState())}>{children}</PartnerContext>;
+}

@@ -1,0 +1,80 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+import type { ReportedIds } from "@/ui/press";
+import { CommonColors, ONE_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
+
+import { Button } from "./Button";
+import { BUTTON_HEIGHT } from "./buttonLooks";
+
+export interface CellStyleButtonProps extends ReportedIds {
+  label?: string;
+  labelTextColor?: string;
+  isTextCentered?: boolean;
+  leftIcon?: ReactNode;
+  /** The rounded group around it shapes the corners. */
+  isInsideCellContainer?: boolean;
+  isDisabled?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CellStyleButton({
+  labelTextColor,
+  isTextCentered,
+  isInsideCellContainer,
+  isDisabled,
+  style,
+  ...props
+}: CellStyleButtonProps) {
+  const { elements, surface } = useTheme().themeColors;
+  const color = isDisabled ? elements.primary.disabled : labelTextColor || CommonColors.action;
+  return (
+    <Button
+      {...props}
+      buttonTextStyle={{ color }}
+      disabled={isDisabled}
+      style={[
+        {
+          height: props.leftIcon ? ONE_LINE_CELL_HEIGHT : BUTTON_HEIGHT,
+          backgroundColor: surface.default,
+          alignItems: isTextCentered ? "center" : "flex-start",
+          borderRadius: isInsideCellContainer ? 0 : 16,
+        },
+        style,
+      ]}
+      underlayColor={surface.pressed}
+    />
+  );
+}
+
+interface OutlinedButtonProps extends Omit<CellStyleButtonProps, "isTextCentered" | "labelTextColor"> {
+  /** "primary" unless given. */
+  variant?: "primary" | "secondary" | "danger";
+}
+
+export function OutlinedButton({ variant = "primary", style, ...props }: OutlinedButtonProps) {
+  const { themeColors, currentTheme } = useTheme();
+  const { primary } = themeColors.elements;
+  const colorOf = {
+    primary: primary.highEmphasis,
+    secondary: primary.mediumEmphasis,
+    danger: currentTheme === "light" ? CommonColors.red.red800 : CommonColors.red.red400,
+  };
+  const color = colorOf[variant] ?? colorOf.primary;
+  return (
+    <CellStyleButton
+      {...props}
+      isTextCentered
+      labelTextColor={color}
+      style={[
+        {
+          borderWidth: 1,
+          borderColor: props.isDisabled ? primary.disabled : color,
+          backgroundColor: themeColors.surface.background,
+        },
+        style,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+
+import { IconName } from "@/model/iconNames";
+import { Icon } from "@/ui/icons";
+import { BodyText } from "@/ui/text";
+import { useTheme } from "@/ui/theme";
+
+import { Button } from "./Button";
+
+interface SelectButtonProps {
+  label?: string;
+  onPress?: () => void;
+  prefixText?: string;
+  postfixText?: string;
+  textColor?: string;
+  buttonStyle?: StyleProp<ViewStyle>;
+  viewStyle?: StyleProp<ViewStyle>;
+  underlayColor?: string;
+  rightRequiredMargin?: number;
+  itemId?: string;
+}
+
+/** Looks like a drop-down: the value with an arrow, in a sentence of its own. */
+export function SelectButton({
+  label,
+  onPress,
+  prefixText,
+  postfixText,
+  textColor,
+  buttonStyle,
+  viewStyle,
+  underlayColor,
+  rightRequiredMargin,
+  itemId,
+}: SelectButtonProps) {
+  const { elements, surface } = useTheme().themeColors;
+  const textStyle = { color: elements.primary.highEmphasis };
+  const color = textColor || elements.primary.highEmphasis;
+  return (
+    <View
+      style={[{ flexDirection: "row", alignItems: "center", marginRight: rightRequiredMargin }, viewStyle]}
+    >
+      {prefixText && <BodyText style={textStyle}>{prefixText}</BodyText>}
+      <Button
+        buttonTextStyle={{ marginHorizontal: 8, fontWeight: "400", color }}
+        itemId={itemId}
+        label={label}
+        onPress={onPress}
+        rightIcon={() => (
+          <View style={{ marginRight: 8 }}>
+            <Icon color={color} name={IconName.UnderArrow} size={14} />
+          </View>
+        )}
+        style={[
+          { height: 36, paddingHorizontal: 0, borderRadius: 8, backgroundColor: surface.background },
+          buttonStyle,
+        ]}
+        underlayColor={underlayColor || surface.pressed}
+      />
+      {postfixText && <BodyText style={textStyle}>{postfixText}</BodyText>}
+    </View>
+  );
+}

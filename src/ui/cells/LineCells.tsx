@@ -1,0 +1,120 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextProps, View, type ViewStyle } from "react-native";
+
+import { BodyText, Caption2Text, DescriptionText, type TextView } from "@/ui/text";
+import { ONE_LINE_CELL_HEIGHT, THREE_LINE_CELL_HEIGHT, TWO_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
+
+interface LineCellProps {
+  labelEllipsizeMode?: TextProps["ellipsizeMode"];
+  labelColor?: string;
+  isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  leftElement?: ReactNode;
+  rightElement?: ReactNode;
+}
+
+export interface OneLineCellProps extends LineCellProps {
+  /** An element is drawn as it comes. */
+  label?: ReactNode;
+}
+
+export interface TwoLineCellProps extends LineCellProps {
+  label?: string;
+  description?: ReactNode;
+}
+
+export interface ThreeLineCellProps extends TwoLineCellProps {
+  thirdLine?: ReactNode;
+}
+
+interface RowProps extends Pick<LineCellProps, "leftElement" | "rightElement" | "style"> {
+  height: number;
+  leftSize: number;
+  leftGap: number;
+  children: ReactNode;
+}
+
+const Row = ({ height, leftSize, leftGap, leftElement, rightElement, style, children }: RowProps) => (
+  <View
+    style={[
+      { flexDirection: "row", alignItems: "center", height, paddingHorizontal: 16, paddingVertical: 20 },
+      style,
+    ]}
+  >
+    {leftElement && (
+      <View style={{ width: leftSize, height: leftSize, marginRight: leftGap, justifyContent: "center" }}>
+        {leftElement}
+      </View>
+    )}
+    <View style={[styles.labels, rightElement ? { marginRight: 8 } : undefined]}>{children}</View>
+    {rightElement && (
+      <View style={{ flexShrink: 1, alignItems: "center", justifyContent: "center" }}>{rightElement}</View>
+    )}
+  </View>
+);
+
+function Label({ label, labelEllipsizeMode = "tail", labelColor, isDisabled }: OneLineCellProps) {
+  const { primary } = useTheme().themeColors.elements;
+  return (
+    <BodyText
+      ellipsizeMode={labelEllipsizeMode}
+      numberOfLines={1}
+      style={{ color: isDisabled ? primary.disabled : labelColor || primary.highEmphasis }}
+    >
+      {label}
+    </BodyText>
+  );
+}
+
+interface LowerLineProps {
+  textView: TextView;
+  isDisabled?: boolean;
+  children: ReactNode;
+}
+
+function LowerLine({ textView: TextElement, isDisabled, children }: LowerLineProps) {
+  const { primary } = useTheme().themeColors.elements;
+  if (typeof children !== "string") return children;
+  if (!children) return null;
+  return (
+    <TextElement style={{ textAlign: "left", color: isDisabled ? primary.disabled : primary.mediumEmphasis }}>
+      {children}
+    </TextElement>
+  );
+}
+
+export const OneLineCell = ({ label, ...props }: OneLineCellProps) => (
+  <Row {...props} height={ONE_LINE_CELL_HEIGHT} leftGap={16} leftSize={24}>
+    {typeof label === "string" ? <Label {...props} label={label} /> : label}
+  </Row>
+);
+
+export const TwoLineCell = ({ description, ...props }: TwoLineCellProps) => (
+  <Row {...props} height={TWO_LINE_CELL_HEIGHT} leftGap={8} leftSize={40}>
+    <Label {...props} />
+    <LowerLine isDisabled={props.isDisabled} textView={DescriptionText}>
+      {description}
+    </LowerLine>
+  </Row>
+);
+
+export const ThreeLineCell = ({ description, thirdLine, ...props }: ThreeLineCellProps) => (
+  <Row {...props} height={THREE_LINE_CELL_HEIGHT} leftGap={8} leftSize={40}>
+    <Label {...props} />
+    <LowerLine isDisabled={props.isDisabled} textView={DescriptionText}>
+      {description}
+    </LowerLine>
+    {thirdLine && (
+      <View style={typeof thirdLine !== "string" && { marginTop: 8 }}>
+        <LowerLine isDisabled={props.isDisabled} textView={Caption2Text}>
+          {thirdLine}
+        </LowerLine>
+      </View>
+    )}
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  // Long right elements leave room for a word of the label.
+  labels: { flex: 1, minWidth: 64, justifyContent: "center" },
+});

@@ -1,0 +1,32 @@
+import type { SwitchProps } from "react-native";
+
+import { phone } from "@/platform/phone";
+import { colors, LightColors } from "@/ui/theme";
+
+import { PlatformSwitch } from "./PlatformSwitch";
+
+const { green500 } = LightColors.brand.green;
+
+export const SwitchIOS = (props: SwitchProps) => (
+  <PlatformSwitch trackColor={{ true: green500, false: "transparent" }} {...props} />
+);
+
+export const SwitchAndroid = (props: SwitchProps) => (
+  <PlatformSwitch
+    {...(props.disabled
+      ? { trackColor: { true: colors.silverTwo, false: colors.silverTwo }, thumbColor: colors.coolGreyTwo }
+      : {
+          trackColor: { true: green500, false: colors.coolGreyTwo },
+          thumbColor: props.value ? green500 : colors.silverTwo,
+        })}
+    {...props}
+  />
+);
+
+const bySystem: Record<string, typeof SwitchIOS | undefined> = { ios: SwitchIOS, android: SwitchAndroid };
+
+export function Switch(props: SwitchProps) {
+  const SystemSwitch = bySystem[phone.os];
+  if (!SystemSwitch) throw new Error("not support platform");
+  return <SystemSwitch {...props} />;
+}

@@ -1,0 +1,30 @@
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from "react-native";
+
+import { useTheme } from "@/ui/theme";
+
+interface TextField2Props extends Pick<TextInputProps, "maxLength" | "placeholder" | "returnKeyType"> {
+  value: string;
+  onChangeText: (text: string) => void;
+  onEndEditing?: () => void;
+  style?: StyleProp<TextStyle>;
+  /** Applied last; may replace any of the above, the style included. */
+  textInputProps?: TextInputProps;
+}
+
+/** A text input that the screen drives itself. */
+export function TextField2({ style, onEndEditing, textInputProps, ...props }: TextField2Props) {
+  const { primary } = useTheme().themeColors.elements;
+  return (
+    <TextInput
+      {...props}
+      onEndEditing={() => onEndEditing?.()}
+      placeholderTextColor={primary.mediumEmphasis}
+      style={[{ flex: 1, fontSize: 17, color: primary.highEmphasis }, noRing, style]}
+      underlineColorAndroid="transparent"
+      {...textInputProps}
+    />
+  );
+}
+
+/** The caret shows where one types; a ring around the field would only be noise. */
+export const noRing: TextStyle = { outlineWidth: 0 };

@@ -1,0 +1,102 @@
+import { type ReactNode, useState } from "react";
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from "react-native";
+
+import { i18n } from "@/i18n";
+import { IconName } from "@/model/iconNames";
+import { TouchableButton } from "@/ui/buttons";
+import { Icon } from "@/ui/icons";
+import { BodyText } from "@/ui/text";
+import { type Palette, useTheme } from "@/ui/theme";
+
+import { noRing } from "./TextField2";
+
+/** What binds a field to a value of a form. */
+export interface FieldInput {
+  name: string;
+  value: string;
+  onChange: (text: string) => void;
+}
+
+/** What the caller gives a field; any other setting goes to the text input and replaces the default. */
+export interface TextFieldProps extends Omit<
+  TextInputProps,
+  "value" | "defaultValue" | "onChange" | "onChangeText"
+> {
+  label?: string;
+  viewStyle?: StyleProp<ViewStyle>;
+}
+
+export type BoundTextFieldProps = TextFieldProps & { input: FieldInput };
+
+const FieldRow = ({ viewStyle, children }: { viewStyle?: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <View style={[{ flex: 1, flexDirection: "row", alignItems: "center" }, viewStyle]}>{children}</View>
+);
+
+const FieldLabel = ({ label, colors }: { label?: string; colors: Palette }) => (
+  <BodyText style={{ marginHorizontal: 16, color: colors.elements.primary.highEmphasis }}>{label}</BodyText>
+);
+
+/** The settings that all form text fields start from. */
+const commonSettings = ({ elements }: Palette, input: FieldInput, label?: string): TextInputProps => ({
+  "aria-label": label,
+  onChangeText: input.onChange,
+  placeholderTextColor: elements.primary.mediumEmphasis,
+  style: [
+    {
+      flex: 1,
+      minWidth: 0,
+      fontSize: 17,
+      textAlign: "right",
+      marginRight: 16,
+      color: elements.primary.highEmphasis,
+    },
+    noRing,
+  ],
+  underlineColorAndroid: "transparent",
+});
+
+/** A field that is not synced keeps what the user typed, whatever else changes the form's value. */
+export const renderTextField = (synced: boolean) =>
+  function FormTextField({ input, label, viewStyle, ...props }: BoundTextFieldProps) {
+    const { themeColors } = useTheme();
+    return (
+      <FieldRow viewStyle={viewStyle}>
+        {label && <FieldLabel colors={themeColors} label={label} />}
+        <TextInput
+          {...commonSettings(themeColors, input, label)}
+          {...(synced ? { value: input.value } : { defaultValue: input.value })}
+          placeholder={input.value}
+          returnKeyType="done"
+          {...props}
+        />
+      </FieldRow>
+    );
+  };
+
+export function PasswordFieldComponent({ input, label, viewStyle, ...props }: BoundTextFieldProps) {
+  const { themeColors } = useTheme();
+  const [secureTextEntry, setSecureTextEntry] = useState(true);
+  return (
+    <FieldRow viewStyle={viewStyle}>
+      <FieldLabel colors={themeColors} label={label} />
+      <TextInput
+        {...commonSettings(themeColors, input, label)}
+        defaultValue={input.value}
+        secureTextEntry={secureTextEntry}
+        {...props}
+      />
+      <TouchableButton
+        accessibilityLabel={i18n.t(secureTextEntry ? "Show password" : "Hide password")}
+        hitSlop={8}
+        onPress={() => setSecureTextEntry(!secureTextEntry)}
+        style={{ marginRight: 16 }}
+      >
+        <Icon
+          color={themeColors.elements.primary.highEmphasis}
+          name={secureTextEntry ? IconName.VisiblityOFF : IconName.VisiblityON}
+          size={18}
+        />
+      </TouchableButton>
+    </FieldRow>
+  );
+}

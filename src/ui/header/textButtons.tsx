@@ -1,0 +1,124 @@
+import type { ReactNode } from "react";
+import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from "react-native";
+
+import { i18n } from "@/i18n";
+import type { IconName } from "@/model/iconNames";
+import { TouchableText } from "@/ui/buttons";
+import { Icon } from "@/ui/icons";
+import type { TouchableProps } from "@/ui/press";
+import { BodyText, SubheadlineText } from "@/ui/text";
+import { CommonColors, useTheme } from "@/ui/theme";
+
+import { AddButton } from "./iconButtons";
+
+interface PressProps {
+  onPress?: () => void;
+  disabled?: boolean;
+}
+
+interface TextButtonProps extends PressProps {
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function TextButton({ onPress, disabled, textStyle, style, children }: TextButtonProps) {
+  const { primary } = useTheme().themeColors.elements;
+  return (
+    <TouchableText
+      disabled={disabled}
+      hitSlop={10}
+      onPress={onPress}
+      style={[{ paddingHorizontal: 12 }, style]}
+    >
+      <BodyText
+        style={[
+          { fontWeight: "normal", fontStyle: "normal", letterSpacing: 0 },
+          disabled ? { color: primary.disabled } : [{ color: primary.highEmphasis }, textStyle],
+        ]}
+      >
+        {children}
+      </BodyText>
+    </TouchableText>
+  );
+}
+
+function LinkTextButton(props: TextButtonProps) {
+  const { link } = useTheme().themeColors.elements;
+  return <TextButton {...props} textStyle={{ color: link }} />;
+}
+
+export const SaveButton = (props: PressProps) => <LinkTextButton {...props}>{i18n.t("Save")}</LinkTextButton>;
+
+export const EditTextButton = (props: PressProps) => (
+  <LinkTextButton {...props}>{i18n.t("Edit")}</LinkTextButton>
+);
+
+export const ModalSheetRightButton = ({ label, ...props }: PressProps & { label?: string }) => (
+  <TextButton {...props} textStyle={{ color: CommonColors.action }}>
+    {label}
+  </TextButton>
+);
+
+interface AddEditButtonsProps {
+  edit?: boolean;
+  onPressAdd?: () => void;
+  onPressEdit?: () => void;
+}
+
+export const AddEditButtonsView = ({ edit, onPressAdd, onPressEdit }: AddEditButtonsProps) => (
+  <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "center", marginRight: 12 }}>
+    {!edit && <AddButton onPress={onPressAdd} />}
+    <TextButton onPress={onPressEdit} style={{ paddingHorizontal: 0 }}>
+      {i18n.t(edit ? "Done" : "Edit")}
+    </TextButton>
+  </View>
+);
+
+export interface IconTextButtonProps extends TouchableProps {
+  color?: string;
+  label?: string;
+  leftIconName?: IconName;
+  leftIconSize?: number;
+  rightIconName?: IconName;
+  rightIconSize?: number;
+}
+
+export function IconTextButton({
+  color,
+  label,
+  leftIconName,
+  leftIconSize = 24,
+  rightIconName,
+  rightIconSize = 16,
+  ...props
+}: IconTextButtonProps) {
+  const { primary } = useTheme().themeColors.elements;
+  const { width } = useWindowDimensions();
+  const ink = color || primary.highEmphasis;
+  return (
+    <TouchableText {...props}>
+      <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "flex-start" }}>
+        {leftIconName && (
+          <Icon color={ink} name={leftIconName} size={leftIconSize} style={{ marginRight: 8 }} />
+        )}
+        <SubheadlineText
+          numberOfLines={1}
+          style={{
+            maxWidth: width - 104,
+            marginTop: 3,
+            fontWeight: "600",
+            letterSpacing: -0.23,
+            textAlign: "center",
+            color: ink,
+          }}
+        >
+          {label}
+        </SubheadlineText>
+        {rightIconName && (
+          <Icon color={ink} name={rightIconName} size={rightIconSize} style={{ marginLeft: 8 }} />
+        )}
+      </View>
+    </TouchableText>
+  );
+}

@@ -1,0 +1,42 @@
+import { type GestureResponderHandlers, View, type ViewStyle } from "react-native";
+
+import { i18n } from "@/i18n";
+import { Icon, IconName } from "@/ui/icons";
+import { focusRing, onKeys } from "@/ui/press";
+import { useTheme } from "@/ui/theme";
+
+interface DragHandleProps {
+  dragHandlers: GestureResponderHandlers;
+  moveBy: (places: number) => void;
+  isActive: boolean;
+  /** A single row has no other place. */
+  disabled?: boolean;
+}
+
+/** A touch that goes down on it drags the row at once; arrow keys move the row by one place. */
+export function DragHandle({ dragHandlers, moveBy, isActive, disabled }: DragHandleProps) {
+  const { primary } = useTheme().themeColors.elements;
+  return (
+    <View
+      {...(!disabled && dragHandlers)}
+      {...(!disabled && onKeys({ ArrowUp: () => moveBy(-1), ArrowDown: () => moveBy(1) }))}
+      accessibilityActions={[{ name: "decrement" }, { name: "increment" }]}
+      accessible
+      aria-disabled={disabled}
+      aria-label={i18n.t("Re-order")}
+      onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName === "increment" ? 1 : -1)}
+      role="button"
+      style={[{ padding: 12, margin: -12, cursor: "pointer" }, focusRing, keepsTouches]}
+      tabIndex={disabled ? -1 : 0}
+    >
+      <Icon
+        color={isActive ? primary.highEmphasis : primary.mediumEmphasis}
+        name={IconName.Reorder4Lines}
+        size={24}
+      />
+    </View>
+  );
+}
+
+// A browser would otherwise scroll the page with the finger that drags the row.
+const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;

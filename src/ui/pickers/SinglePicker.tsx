@@ -1,0 +1,77 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+
+import { phone } from "@/platform/phone";
+import { type ReportedIds, useInteractionReport } from "@/ui/press";
+
+import { Drum } from "./Drum";
+
+export const HEIGHT = 175;
+
+export interface PickerItem {
+  label: string;
+  value: number | string;
+}
+
+export interface SinglePickerProps extends ReportedIds {
+  items: PickerItem[];
+  index: number;
+  /** Receives the chosen row, never the item's value. */
+  onIndex: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+function useReportedIndex({ onIndex, itemId, applianceId }: SinglePickerProps) {
+  const report = useInteractionReport("drum", { itemId, applianceId });
+  return (index: number) => {
+    report(String(index));
+    onIndex(index);
+  };
+}
+
+export function IOSPicker(props: SinglePickerProps) {
+  const choose = useReportedIndex(props);
+  return (
+    <View style={[{ height: HEIGHT, justifyContent: "center" }, props.style]}>
+      <Drum
+        accessibilityLabel={props.accessibilityLabel}
+        followsIndex
+        index={props.index}
+        labels={props.items.map(({ label }) => label)}
+        onIndex={choose}
+        rowHeight={35}
+        visibleRows={5}
+      />
+    </View>
+  );
+}
+
+/** Later changes of `index` do not move the wheel. */
+export function AndroidPicker(props: SinglePickerProps) {
+  const choose = useReportedIndex(props);
+  return (
+    <View
+      style={[props.style, { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" }]}
+    >
+      <View style={{ width: "70%", height: 110, marginVertical: 10, justifyContent: "center" }}>
+        <Drum
+          accessibilityLabel={props.accessibilityLabel}
+          index={props.index}
+          isLined
+          labels={props.items.map(({ label }) => label)}
+          onIndex={choose}
+          rowHeight={36}
+          visibleRows={3}
+        />
+      </View>
+    </View>
+  );
+}
+
+const bySystem: Record<string, typeof IOSPicker | undefined> = { ios: IOSPicker, android: AndroidPicker };
+
+export function SinglePicker(props: SinglePickerProps) {
+  const SystemPicker = bySystem[phone.os];
+  if (!SystemPicker) throw new Error("not support platform");
+  return <SystemPicker {...props} />;
+}

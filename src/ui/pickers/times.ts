@@ -1,0 +1,44 @@
+import {
+  convertMomentToUTCHhMmString,
+  localHhMmString,
+  localTimeOfDay,
+  utcTimeOfDay,
+} from "@/model/automationTrigger";
+
+/** first, first + step, and so on up to and including last. */
+export const range = (first: number, last: number, step: number): number[] =>
+  Array.from(
+    { length: Math.max(0, Math.floor((last - first) / step) + 1) },
+    (_, index) => first + index * step,
+  );
+
+export const twoDigits = (value: number): string => String(value).padStart(2, "0");
+
+export function withHour(date: Date, hour: number): Date {
+  const changed = new Date(date);
+  changed.setHours(hour);
+  return changed;
+}
+
+export function withMinute(date: Date, minute: number): Date {
+  const changed = new Date(date);
+  changed.setMinutes(minute);
+  return changed;
+}
+
+const TIME = /^([01]?\d|2[0-3]):[0-5]\d$/;
+
+/** A stored UTC time as local hour and minute; what the lists lack, or cannot be read, is replaced by their first. */
+export function toSelectable(time: string | undefined, hours: string[], minutes: string[]) {
+  const [hour = "", minute = ""] = TIME.test(time ?? "")
+    ? localHhMmString(utcTimeOfDay(time)).split(":")
+    : [];
+  return {
+    hour: hours.includes(hour) ? hour : (hours[0] ?? ""),
+    minute: minutes.includes(minute) ? minute : (minutes[0] ?? ""),
+  };
+}
+
+/** A local time of day as it is stored: UTC, "HH:mm". The hour 24 is the hour 00. */
+export const getFormattedTime = (hour: string, minute: string): string =>
+  convertMomentToUTCHhMmString(localTimeOfDay(Number(hour) % 24, Number(minute)));

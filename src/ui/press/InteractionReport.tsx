@@ -1,0 +1,67 @@
+import { NavigationContext } from "@react-navigation/native";
+import { createContext, useContext } from "react";
+
+import { logEvent } from "@/api/analytics";
+import { getRouteName } from "@/navigation/getRouteName";
+
+/**
+ * Reads the user's partner code at the moment of the press, so that no control is drawn again when it changes.
+ * `ui/bound` fills it from the store.
+ */
+export const PartnerContext = createContext<() => string | undefined>(() => undefined);
+
+const EVENT_NAMES = {
+  button: "SELECT_CONTENT",
+  clickable: "SELECT_CONTENT",
+  slider: "ADJUST_VALUE",
+  drum: "ADJUST_VALUE",
+} as const;
+
+export interface ReportedIds {
+  /** An id of `GAScreenItemID`. */
+  itemId?: string;
+  applianceId?: string;
+}
+
+/** Tells analytics that a control was used. Nothing waits for it, and its failure never reaches the caller. */
+export function useInteractionReport(
+  contentType: keyof typeof EVENT_NAMES,
+  { itemId, applianceId }: ReportedIds,
+) {
+  const navigation = useContext(NavigationContext);
+  const partner = useContext(PartnerContext);
+
+  return (value?: string): void => {
+    const logFailure = (error: unknown) => console.warn(`Failed to log the ${contentType} event: `, error);
+    try {
+      logEvent({
+        name: EVENT_NAMES[contentType],
+        parameters: {
+          CONTENT_TYPE: contentType,
+          ITEM_ID: itemId,
+          ...(value !== undefined && { VALUE: value }),
+          SCREEN_NAME: getRouteName(navigation?.getState()),
+          APPLIANCE_ID: applianceId,
+          PARTNER: partner(),
+        },
+      }).catch(logFailure);
+    } catch (error) {
+      logFailure(error);
+    }
+  };
+}
+
+interface ReportedPress<Event> extends ReportedIds {
+  contentType: "button" | "clickable";
+  onPress?: (event: Event) => void;
+}
+
+/** The press is reported first, then the action runs. Without an action there is nothing to report. */
+export function useReportedPress<Event = void>({ contentType, onPress, ...ids }: ReportedPress<Event>) {
+  const report = useInteractionReport(contentType, ids);
+  return (event: Event): void => {
+    if (!onPress) return;
+    report();
+    onPress(event);
+  };
+}

@@ -1,0 +1,9 @@
+export {
+  PartnerContext,
+  useInteractionReport,
+  useReportedPress,
+  type ReportedIds,
+} from "./InteractionReport";
+export { nativeDriver } from "./nativeDriver";
+export { answerKey, type KeyEvent, onKeys } from "./onKeys";
+export { focusRing, Touchable, type TouchableProps } from "./Touchable";

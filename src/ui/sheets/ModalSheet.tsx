@@ -1,0 +1,102 @@
+import type { ReactNode } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+
+import { CloseButton, ModalSheetRightButton } from "@/ui/header";
+import { calculateBottomSpace } from "@/ui/layout";
+import { HeadlineText } from "@/ui/text";
+import { useTheme } from "@/ui/theme";
+
+import { OverlayLayer } from "./OverlayLayer";
+import { isDialogForm, sheetHeight } from "./sheetForm";
+
+export interface ModalSheetProps {
+  isModalVisible: boolean;
+  modalContainer: ReactNode;
+  modalTitle?: string;
+  /** The header's right button shows only with both its title and its action. */
+  modalRightButtonTitle?: string;
+  onRightButtonPressed?: () => void;
+  /** The sheet never hides itself: set `isModalVisible` to false here. */
+  onClosePressed: () => void;
+  /** "90%" unless given. */
+  mobileModalHeight?: "60%" | "90%";
+  modalStaticHeight?: number;
+  insets?: { bottom: number };
+}
+
+export function ModalSheet({
+  isModalVisible,
+  modalContainer,
+  modalTitle,
+  modalRightButtonTitle,
+  onRightButtonPressed,
+  onClosePressed,
+  mobileModalHeight,
+  modalStaticHeight,
+  insets,
+}: ModalSheetProps) {
+  const window = useWindowDimensions();
+  const { elements, surface } = useTheme().themeColors;
+  const isDialog = isDialogForm(window);
+  const sheet = {
+    height: sheetHeight(window.height, mobileModalHeight, modalStaticHeight),
+    paddingBottom: calculateBottomSpace(insets?.bottom),
+  };
+  return (
+    <OverlayLayer
+      appearance={isDialog ? "fade" : "slide"}
+      isVisible={isModalVisible}
+      label={modalTitle}
+      onClose={onClosePressed}
+    >
+      <View
+        style={[isDialog ? styles.dialog : [styles.sheet, sheet], { backgroundColor: surface.background }]}
+      >
+        <View style={styles.header}>
+          {modalTitle && (
+            <View style={styles.title}>
+              <HeadlineText numberOfLines={1} style={{ color: elements.primary.highEmphasis }}>
+                {modalTitle}
+              </HeadlineText>
+            </View>
+          )}
+          <CloseButton onPress={onClosePressed} style={{ marginLeft: 16 }} />
+          {modalRightButtonTitle && onRightButtonPressed && (
+            <ModalSheetRightButton label={modalRightButtonTitle} onPress={onRightButtonPressed} />
+          )}
+        </View>
+        <View style={{ flex: 1 }}>{modalContainer}</View>
+      </View>
+    </OverlayLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    overflow: "hidden",
+  },
+  dialog: {
+    position: "absolute",
+    top: "20%",
+    left: "10%",
+    width: "80%",
+    height: "60%",
+    paddingBottom: 32,
+    borderRadius: 32,
+    overflow: "hidden",
+  },
+  header: {
+    height: 60,
+    paddingHorizontal: 8,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  title: { position: "absolute", right: 70, left: 70, alignItems: "center" },
+});

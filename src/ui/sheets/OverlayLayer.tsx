@@ -1,0 +1,86 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+
+import { nativeDriver, onKeys } from "@/ui/press";
+import { CommonColors } from "@/ui/theme";
+
+interface OverlayLayerProps {
+  isVisible: boolean;
+  /** A tap on the dimmed backdrop, or Escape. */
+  onClose?: () => void;
+  /** The layer is gone from the screen. */
+  onClosed?: () => void;
+  /** A sheet slides up from the bottom, a dialog fades in. */
+  appearance: "slide" | "fade";
+  label?: string;
+  children: ReactNode;
+}
+
+const DURATION = { in: 280, out: 180 };
+
+/** Dims the whole window, headers included, and shows its content above. It never hides itself. */
+export function OverlayLayer({
+  isVisible,
+  onClose,
+  onClosed,
+  appearance,
+  label,
+  children,
+}: OverlayLayerProps) {
+  const { height } = useWindowDimensions();
+  const [shown] = useState(() => new Animated.Value(0));
+  const [isMounted, setIsMounted] = useState(isVisible);
+  if (isVisible && !isMounted) setIsMounted(true);
+
+  const latestOnClosed = useRef(onClosed);
+  useEffect(() => {
+    latestOnClosed.current = onClosed;
+  });
+
+  useEffect(() => {
+    if (!isMounted) return;
+    const animation = Animated.timing(shown, {
+      toValue: isVisible ? 1 : 0,
+      duration: isVisible ? DURATION.in : DURATION.out,
+      easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      useNativeDriver: nativeDriver,
+    });
+    animation.start(({ finished }) => {
+      if (!finished || isVisible) return;
+      setIsMounted(false);
+      latestOnClosed.current?.();
+    });
+    return () => animation.stop();
+  }, [isMounted, isVisible, shown]);
+
+  // Mounted anew each time, so that it stands above every layer that is already open.
+  if (!isMounted) return null;
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Modal animationType="none" aria-label={label} statusBarTranslucent transparent visible>
+      <View
+        {...onKeys({ Escape: onClose && (() => onClose()) })}
+        pointerEvents={isVisible ? "auto" : "none"}
+        style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
+        tabIndex={-1}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: shown }]}>
+          <Pressable aria-hidden onPress={() => onClose?.()} style={styles.backdrop} tabIndex={-1} />
+        </Animated.View>
+        <Animated.View
+          pointerEvents="box-none"
+          style={[
+            StyleSheet.absoluteFill,
+            appearance === "slide" ? { transform: [{ translateY }] } : { opacity: shown },
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: CommonColors.transparent.black.black60, cursor: "auto" },
+});

@@ -1,0 +1,35 @@
+import type { ViewStyle } from "react-native";
+
+export type ArrowPosition = "top" | "right" | "bottom" | "left";
+
+interface Place {
+  top: number;
+  left: number;
+}
+
+/** Where the arrow stands along its edge. */
+export const arrowPlace = (height: number, width: number, fromLeft?: number): Place => ({
+  top: (height - 8) / 2,
+  left: fromLeft === undefined ? (width - 4) / 2 : Math.min(Math.max(fromLeft, 4), width) - 4,
+});
+
+/** A box without size, of whose four borders only one is coloured: that border is seen as a triangle. */
+export function arrowStyle(position: ArrowPosition, { top, left }: Place, color: string): ViewStyle {
+  const looks: Record<ArrowPosition, ViewStyle> = {
+    top: { borderBottomColor: color, top: -8, left },
+    right: { borderLeftColor: color, right: -8, top },
+    bottom: { borderTopColor: color, bottom: -8, left },
+    left: { borderRightColor: color, left: -8, top },
+  };
+  return {
+    position: "absolute",
+    width: 0,
+    height: 0,
+    borderWidth: 4,
+    borderTopColor: "transparent",
+    borderRightColor: "transparent",
+    borderBottomColor: "transparent",
+    borderLeftColor: "transparent",
+    ...looks[position],
+  };
+}

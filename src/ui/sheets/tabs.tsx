@@ -1,0 +1,169 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+
+import { i18n } from "@/i18n";
+import { IconName } from "@/model/iconNames";
+import { TouchableText } from "@/ui/buttons";
+import { Icon } from "@/ui/icons";
+import { adaptiveStyle, useSizeClasses } from "@/ui/layout";
+import { Caption1Text, type TextView } from "@/ui/text";
+import { CommonColors, DarkColors, LightColors, useTheme } from "@/ui/theme";
+
+interface TabsProps {
+  tabs: string[];
+  selected: number;
+  onPress: (index: number) => void;
+}
+
+interface TabsBarUnderlineProps extends TabsProps {
+  /** The caller already sets the width. */
+  isInsideContainer?: boolean;
+  tabBarPaddingTop?: number;
+  indicatorColor?: string;
+  backgroundColor?: string;
+}
+
+export function TabsBarUnderline({
+  tabs,
+  selected,
+  onPress,
+  isInsideContainer,
+  tabBarPaddingTop = 0,
+  indicatorColor,
+  backgroundColor,
+}: TabsBarUnderlineProps) {
+  const { primary } = useTheme().themeColors.elements;
+  const { sizeClasses, window, isDisplayedAsModal } = useSizeClasses();
+  const shownColor = indicatorColor || primary.highEmphasis;
+  return (
+    <View
+      style={!isInsideContainer && adaptiveStyle({ sizeClasses, window, isDisplayedAsModal, baseStyle: {} })}
+    >
+      <View
+        role="tablist"
+        style={{
+          flexDirection: "row",
+          alignSelf: "stretch",
+          height: 44 + tabBarPaddingTop,
+          paddingTop: tabBarPaddingTop,
+          backgroundColor,
+        }}
+      >
+        {tabs.map((tab, index) => {
+          const isSelected = index === selected;
+          return (
+            <TouchableText
+              aria-selected={isSelected}
+              key={tab}
+              onPress={() => onPress(index)}
+              role="tab"
+              style={{ flex: 1 }}
+            >
+              <View
+                style={{
+                  height: 44,
+                  alignItems: "center",
+                  justifyContent: "center",
+                  backgroundColor,
+                  borderBottomWidth: isSelected ? 3 : 1,
+                  borderBottomColor: isSelected ? shownColor : CommonColors.divider,
+                }}
+              >
+                <Caption1Text numberOfLines={1} style={{ color: isSelected ? shownColor : primary.disabled }}>
+                  {tab.toLocaleUpperCase(i18n.locale)}
+                </Caption1Text>
+              </View>
+            </TouchableText>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+interface TabsHeaderProps extends TabsProps {
+  baseStyle?: StyleProp<ViewStyle>;
+  /** Added at compact width and on screens shown modally. */
+  compactStyle?: StyleProp<ViewStyle>;
+  Label?: TextView;
+  showSelectedIcon?: boolean;
+  unselectedBackgroundColor?: string;
+  selectedBackgroundColor?: string;
+  selectedTextColor?: string;
+  unselectedTextColor?: string;
+}
+
+/** A pill-shaped segmented control. */
+export function TabsHeader({
+  tabs,
+  selected,
+  onPress,
+  baseStyle = { paddingVertical: 24 },
+  compactStyle = { paddingHorizontal: 16 },
+  Label = Caption1Text,
+  showSelectedIcon,
+  ...given
+}: TabsHeaderProps) {
+  const { currentTheme, themeColors } = useTheme();
+  const { sizeClasses, window, isDisplayedAsModal } = useSizeClasses();
+  const { surface, elements } = themeColors;
+  const trackColor = given.unselectedBackgroundColor || surface.pressed;
+  const pillColor = given.selectedBackgroundColor || surface.default;
+  const selectedColor = given.selectedTextColor || elements.primary.highEmphasis;
+  const otherColor =
+    given.unselectedTextColor ||
+    (currentTheme === "light"
+      ? LightColors.elements.primary.mediumEmphasis
+      : DarkColors.elements.primary.disabled);
+  return (
+    <View style={adaptiveStyle({ sizeClasses, window, isDisplayedAsModal, baseStyle, compactStyle })}>
+      <View
+        role="tablist"
+        style={{
+          flexDirection: "row",
+          alignSelf: "stretch",
+          height: 56,
+          borderRadius: 28,
+          backgroundColor: trackColor,
+        }}
+      >
+        {tabs.map((tab, index) => {
+          const isSelected = index === selected;
+          return (
+            <TouchableText
+              aria-selected={isSelected}
+              key={tab}
+              onPress={() => onPress(index)}
+              role="tab"
+              style={{ flex: 1, borderRadius: 28 }}
+            >
+              <View
+                style={[
+                  {
+                    flexDirection: "row",
+                    alignItems: "center",
+                    justifyContent: "center",
+                    height: 48,
+                    margin: 4,
+                    paddingHorizontal: 2,
+                    borderRadius: 24,
+                  },
+                  isSelected && { backgroundColor: pillColor },
+                ]}
+              >
+                {isSelected && showSelectedIcon && (
+                  <Icon color={selectedColor} name={IconName.Check} size={16} style={{ marginRight: 4 }} />
+                )}
+                <Label
+                  numberOfLines={1}
+                  style={{ flexShrink: 1, color: isSelected ? selectedColor : otherColor }}
+                >
+                  {tab}
+                </Label>
+              </View>
+            </TouchableText>
+          );
+        })}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,119 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Animated, type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
+
+import { focusRing, onKeys, type ReportedIds, useInteractionReport } from "@/ui/press";
+
+import { toWholeText, valueAt, valueToPositionX } from "./quantization";
+import { SliderWithoutGesture, TRACK_INSET } from "./SliderWithoutGesture";
+
+export interface SliderProps extends ReportedIds {
+  currentValue: number;
+  minValue: number;
+  maxValue: number;
+  step: number;
+  /** Once for each release, also when the value is the same as before. */
+  onValueChanged: (value: number) => void;
+  /** Adjusts the nearest stop before it is shown and reported. */
+  correctValue?: (value: number) => number;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function SliderWithGesture({
+  currentValue,
+  minValue,
+  maxValue,
+  step,
+  onValueChanged,
+  correctValue,
+  accessibilityLabel,
+  itemId,
+  applianceId,
+  style,
+  children,
+}: SliderProps) {
+  const report = useInteractionReport("slider", { itemId, applianceId });
+  const [length, setLength] = useState(0);
+  const [height, setHeight] = useState(0);
+  const [positionX] = useState(() => new Animated.Value(0));
+  const touch = useRef({ startX: 0, startPageX: 0 });
+
+  const place = (value: number) => {
+    positionX.setOffset(0);
+    positionX.setValue(length > 0 ? valueToPositionX(value, minValue, maxValue, length) : 0);
+  };
+  const latestPlace = useRef(place);
+  useEffect(() => {
+    latestPlace.current = place;
+  });
+  useEffect(() => latestPlace.current(currentValue), [currentValue, minValue, maxValue, length]);
+
+  const choose = (stop: number | undefined) => {
+    if (stop === undefined) return;
+    const value = correctValue ? correctValue(stop) : stop;
+    place(value);
+    report(toWholeText(value));
+    onValueChanged(value);
+  };
+
+  const onGrant = ({ nativeEvent }: GestureResponderEvent) => {
+    touch.current = { startX: nativeEvent.locationX - TRACK_INSET, startPageX: nativeEvent.pageX };
+    positionX.setOffset(touch.current.startX);
+    positionX.setValue(0);
+  };
+  // Measured from where the touch began: once the finger has left the slider, the event may name another view.
+  const moved = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX - touch.current.startPageX;
+  const onRelease = (event: GestureResponderEvent) =>
+    choose(valueAt(touch.current.startX + moved(event), length, minValue, maxValue, step));
+
+  const stepBy = (stops: number) => () => {
+    if (step > 0) choose(Math.min(Math.max(currentValue + stops * step, minValue), maxValue));
+  };
+  const up = stepBy(1);
+  const down = stepBy(-1);
+
+  return (
+    <SliderWithoutGesture
+      gestureHandler={
+        <View
+          {...onKeys({ ArrowRight: up, ArrowUp: up, ArrowLeft: down, ArrowDown: down })}
+          accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
+          accessible
+          aria-label={accessibilityLabel}
+          aria-valuemax={maxValue}
+          aria-valuemin={minValue}
+          aria-valuenow={currentValue}
+          onAccessibilityAction={({ nativeEvent }) =>
+            nativeEvent.actionName === "increment" ? up() : down()
+          }
+          onMoveShouldSetResponder={() => true}
+          onResponderGrant={onGrant}
+          onResponderMove={(event) => positionX.setValue(moved(event))}
+          onResponderRelease={onRelease}
+          onResponderTerminate={onRelease}
+          onStartShouldSetResponder={() => true}
+          role="slider"
+          style={[
+            { position: "absolute", width: "100%", height, cursor: "pointer" },
+            focusRing,
+            keepsTouches,
+          ]}
+          tabIndex={0}
+        />
+      }
+      positionX={positionX}
+      setSliderHeight={setHeight}
+      setSliderWidth={setLength}
+      sliderWidth={length}
+      style={style}
+    >
+      {children}
+    </SliderWithoutGesture>
+  );
+}
+
+// A browser would otherwise scroll the page with the finger that moves the knob.
+const keepsTouches = { touchAction: "none" } as ViewStyle;
+
+export const Slider = SliderWithGesture;

@@ -1,0 +1,38 @@
+import { View } from "react-native";
+
+import { BodyText } from "@/ui/text";
+
+import { Slider, type SliderProps } from "./Slider";
+
+interface SliderWithTickProps extends Omit<SliderProps, "children" | "style"> {
+  /** From the left end to the right end, one for each stop. */
+  tickLabels: string[];
+  tickTextColor: string;
+  /** The box that each label is centred in. */
+  tickWidth?: number;
+}
+
+export const SliderWithTick = ({
+  tickLabels,
+  tickTextColor,
+  tickWidth = 22,
+  ...props
+}: SliderWithTickProps) => (
+  <Slider {...props} style={{ height: 56 }}>
+    <View
+      style={{
+        position: "absolute",
+        bottom: 0,
+        width: "100%",
+        flexDirection: "row",
+        justifyContent: "space-between",
+      }}
+    >
+      {tickLabels.map((label, index) => (
+        <View key={index} style={{ width: tickWidth, alignItems: "center" }}>
+          <BodyText style={{ color: tickTextColor }}>{label}</BodyText>
+        </View>
+      ))}
+    </View>
+  </Slider>
+);

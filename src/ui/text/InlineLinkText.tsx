@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import type { StyleProp, TextStyle } from "react-native";
+
+import { CommonColors } from "@/ui/theme";
+
+import type { TextView } from "./texts";
+
+export interface InlineLinkTextProps {
+  /** The text view of the scale that the surrounding text is drawn with. */
+  textElement: TextView;
+  textElementStyle?: StyleProp<TextStyle>;
+  isBold?: boolean;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+export const InlineLinkText = ({
+  textElement: TextElement,
+  textElementStyle,
+  isBold,
+  onPress,
+  children,
+}: InlineLinkTextProps) => (
+  <TextElement
+    accessibilityRole="link"
+    onPress={onPress}
+    style={[{ color: CommonColors.action }, textElementStyle, isBold && { fontWeight: "bold" }]}
+  >
+    {children}
+  </TextElement>
+);

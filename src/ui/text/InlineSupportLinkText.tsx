@@ -1,0 +1,13 @@
+import { useOpenSupportURLWithCountry } from "@/api/links";
+
+import { InlineLinkText, type InlineLinkTextProps } from "./InlineLinkText";
+
+interface Props extends Omit<InlineLinkTextProps, "onPress"> {
+  jaURL: string;
+  otherURL: string;
+}
+
+export function InlineSupportLinkText({ jaURL, otherURL, ...props }: Props) {
+  const open = useOpenSupportURLWithCountry(jaURL, otherURL);
+  return <InlineLinkText {...props} onPress={open} />;
+}
