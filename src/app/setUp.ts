@@ -5,21 +5,26 @@ import {
   zarovuRoruReducer,
 } from "@/appliance_control/state";
 import { addApplianceReducer } from "@/appliance_setup/state";
-import { setLinkServices } from "@/api/links";
+import { onRequestFailure } from "@/api/client";
+import { CountryLinking, setLinkServices } from "@/api/links";
 import { settings } from "@/api/settings";
 import { automationReducer } from "@/automation/state";
 import { blufiReducer } from "@/blufi/state";
 import { signalStatusReducer } from "@/control/state";
 import { energyAllReducer, energyGraphUIReducer } from "@/energy/state";
+import { analytics } from "@/platform/analytics";
 import { clock } from "@/platform/clock";
 import { crashReporter } from "@/platform/crashReporter";
 import { phone } from "@/platform/phone";
 import { sharedDirectory } from "@/platform/sharedDirectory";
 import { appLinkingReducer, homeReducer, zeelReducer } from "@/settings/state";
 import { fotaReducer, setupReducer } from "@/setup/state";
+import { captureTestUserError } from "@/store/actions/serverStatus";
+import { zendeskSSOLink } from "@/store/actions/support";
 import { setServices } from "@/store/services";
 import { configureStore, type FeatureReducers, store } from "@/store/store";
 
+import { registerTasks } from "./background/tasks";
 import { prepareAccountData } from "./start/startup";
 
 const features: FeatureReducers = {
@@ -41,6 +46,7 @@ const features: FeatureReducers = {
 };
 
 const nothing = async () => {};
+const country = () => store.getState().account.user?.country;
 
 /** Home-screen widgets and the watch read the account from a directory that they share with the application. */
 function mirrorAccount(): void {
@@ -59,6 +65,7 @@ function mirrorAccount(): void {
 /** Once in the life of the process, before anything is drawn. */
 export function setUp() {
   crashReporter.init({ dsn: settings.crashReporterDsn, environment: "production" });
+  analytics.start(settings.analyticsKey);
   setServices({
     prepareAccountData: (withSettings) => store.dispatch(prepareAccountData(withSettings)),
     energyGraphUIFetch: nothing,
@@ -69,7 +76,13 @@ export function setUp() {
     getGeofences: async () => [],
     now: () => new Date(clock.now()),
   });
+  onRequestFailure(captureTestUserError);
+  setLinkServices({ zendeskSSOLink, getUserCountry: country });
   const created = configureStore(features);
   if (phone.os === "ios") mirrorAccount();
+  store.subscribe(() => {
+    CountryLinking.country = country();
+  });
+  registerTasks();
   return created;
 }

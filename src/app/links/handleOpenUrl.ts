@@ -35,7 +35,9 @@ const loggedIn = () => isLoggedIn(store.getState());
 function showRefusal(error: unknown, fallback: TextKey): void {
   console.warn(`a mailed link was refused: ${error instanceof Error ? error.name : "unknown"}`);
   const title = error instanceof MyError ? error.message : i18n.t(fallback);
-  const onPress = () => void (isUnauthorizedError(error) && store.dispatch(logout()));
+  const onPress = () => {
+    if (isUnauthorizedError(error)) store.dispatch(logout());
+  };
   Alert.alert(title, undefined, [{ text: i18n.t("OK"), onPress }], { cancelable: false });
 }
 

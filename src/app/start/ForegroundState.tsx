@@ -3,7 +3,7 @@ import { type ReactNode, useEffect } from "react";
 import { appState } from "@/platform/appState";
 
 interface Props {
-  onForeground(): void;
+  onForeground: () => void;
   children: ReactNode;
 }
 

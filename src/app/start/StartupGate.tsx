@@ -5,7 +5,7 @@ import type { Persistor } from "@/store/persistence/createPersistence";
 interface Props {
   loading: ReactNode;
   persistor: Persistor;
-  startupFunc(): Promise<void>;
+  startupFunc: () => Promise<void>;
   children: ReactNode;
 }
 
@@ -16,7 +16,7 @@ export function StartupGate({ loading, persistor, startupFunc, children }: Props
   useEffect(() => {
     let started = false;
     const check = () => {
-      if (started || !persistor.getState().bootstrapped) return;
+      if (started || !persistor.isRestored()) return;
       started = true;
       void startupFunc().then(() => setFinished(true));
     };

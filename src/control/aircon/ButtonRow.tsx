@@ -71,7 +71,7 @@ export function ButtonRow({ appliance, range, onOpenSheet, onFixedButton, onExtr
         // Grown to the full width and centred, a row that is too long still begins at its first button.
         contentContainerStyle={{
           flexGrow: 1,
-          justifyContent: buttons.length <= 5 ? "center" : "flex-start",
+          justifyContent: "center",
           gap: GAP,
           paddingHorizontal: MARGIN,
         }}

@@ -21,7 +21,7 @@ import { fetchAutomations } from "./fetching";
 type Transition = "ENTER" | "EXIT";
 
 /** The geofence of an automation that waits for one user's phone. */
-function soloGeofence({ triggers: [first] }: Automation) {
+export function soloGeofence({ triggers: [first] }: Automation) {
   if (first?.type !== "location_enter" && first?.type !== "location_exit") return undefined;
   const transition: Transition = first.type === "location_enter" ? "ENTER" : "EXIT";
   return { identifier: first.trigger.identifier, transition };

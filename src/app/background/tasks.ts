@@ -1,0 +1,63 @@
+import { backgroundTask } from "@/platform/backgroundTask";
+import { geofences, type GeofenceTransition } from "@/platform/geofences";
+import { phone } from "@/platform/phone";
+import {
+  homeLocationAutomationInvokeAction,
+  soloGeofence,
+  soloLocationAutomationInvokeAction,
+} from "@/store/actions/automations";
+import { fetchAutomations } from "@/store/actions/fetching";
+import type { RootState } from "@/store/hooks";
+import { persistor, store } from "@/store/store";
+
+/** Resolves when the stored account and login have been read, at once when they already are. */
+export function waitUntilStateRehydrated(): Promise<RootState> {
+  return new Promise((resolve) => {
+    const check = () => {
+      if (!persistor.isRestored()) return false;
+      resolve(store.getState());
+      return true;
+    };
+    if (check()) return;
+    const unsubscribe = persistor.subscribe(() => check() && unsubscribe());
+  });
+}
+
+/** Something the account still knows: its geofence must outlive a transition that it doesn't ask for. */
+const isAutomation = ({ account }: RootState, identifier: string): boolean =>
+  account.geofenceAutomationsFromEachHome.some(
+    (automation) => soloGeofence(automation)?.identifier === identifier,
+  );
+
+async function handle(state: RootState, identifier: string, transition: "ENTER" | "EXIT"): Promise<void> {
+  if (state.account.homes.some(({ home }) => home.id === identifier))
+    return store.dispatch(homeLocationAutomationInvokeAction(identifier, transition));
+  if (isAutomation(state, identifier))
+    return store.dispatch(soloLocationAutomationInvokeAction(identifier, transition));
+  console.log("remove zombie geofence:", identifier);
+  return geofences.removeGeofenceList([identifier]);
+}
+
+/** The phone crossed geofences: the cloud must know, also when no screen is open. */
+export async function BackgroundTask({ ids, transition }: GeofenceTransition): Promise<void> {
+  if (phone.os !== "android") return;
+  const state = await waitUntilStateRehydrated();
+  const results = await Promise.allSettled(ids.map((id) => handle(state, id, transition)));
+  // Told after all have ended: the system may stop the process at a failure.
+  for (const result of results) if (result.status === "rejected") throw result.reason;
+}
+
+/** A restart makes Android forget the geofences. */
+export async function BootCompleteWorker(): Promise<void> {
+  if (phone.os !== "android") return;
+  console.log("registering geofences after reboot");
+  await waitUntilStateRehydrated();
+  await store.dispatch(fetchAutomations());
+  console.log("registering geofences finished");
+}
+
+/** Called while the entry file loads: the process may have been started for a task alone. */
+export function registerTasks(): void {
+  geofences.onTransition(BackgroundTask);
+  backgroundTask.registerTask("BootCompleteWorker", BootCompleteWorker);
+}

@@ -1,0 +1,3 @@
+export function ACRegistrationStepModal(_props: { homeId: string }) {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function AddAirConWatchman() {
+  return null;
+}

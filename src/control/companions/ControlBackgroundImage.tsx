@@ -1,0 +1,5 @@
+import type { ShownTheme } from "@/ui/theme";
+
+export function ControlBackgroundImage(_props: { color: ShownTheme }) {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function ControlEmptyContent(_props: { openSelectOvraModal: () => void }) {
+  return null;
+}

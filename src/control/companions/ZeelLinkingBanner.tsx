@@ -1,0 +1,3 @@
+export function ZeelLinkingBanner(_props: { onZeelBannerPressed: () => void }) {
+  return null;
+}

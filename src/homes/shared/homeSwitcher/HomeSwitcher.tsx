@@ -1,0 +1,13 @@
+import { HomeIconButton } from "@/ui/bound";
+
+import { type HomeSwitchOptions, useHomeSwitch } from "./useHomeSwitch";
+
+interface HomeSwitcherProps extends HomeSwitchOptions {
+  color?: string;
+}
+
+/** The left header button of the tabs; an account with one home has nothing to switch. */
+export function HomeSwitcher({ color, ...options }: HomeSwitcherProps) {
+  const { homes, homeSwitcherPressed } = useHomeSwitch(options);
+  return homes.length > 1 ? <HomeIconButton color={color} onPress={homeSwitcherPressed} /> : null;
+}
