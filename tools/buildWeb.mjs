@@ -4,7 +4,15 @@ import { readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { installed, root, run, stop } from "./run.mjs";
 
 const OUT = `${root}dist/web`;
-const SOURCES = ["index.ts", "app.config.ts", "babel.config.js", "package-lock.json", "tsconfig.json", "src", "public"];
+const SOURCES = [
+  "index.ts",
+  "app.config.ts",
+  "babel.config.js",
+  "package-lock.json",
+  "tsconfig.json",
+  "src",
+  "public",
+];
 
 function fingerprint() {
   const hash = createHash("sha256");

@@ -27,8 +27,15 @@ export async function findChromium() {
   if (process.getuid?.() === 0 && canRun("/usr/bin/apt-get")) {
     console.log("Installing Chromium…");
     await run("apt-get", ["update"]);
-    // The second package has the letters of Japanese texts.
-    await run("apt-get", ["install", "-y", "--no-install-recommends", "chromium", "fonts-noto-cjk"]);
+    // The fonts are those of a phone, with the letters of Japanese texts.
+    await run("apt-get", [
+      "install",
+      "-y",
+      "--no-install-recommends",
+      "chromium",
+      "fonts-noto-cjk",
+      "fonts-roboto-unhinted",
+    ]);
   }
   return (
     onPath() ??

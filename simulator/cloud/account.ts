@@ -130,6 +130,7 @@ export const account: Operations = {
       if (left.some(({ role }) => role === "owner")) home.members = left;
       else world.homes.splice(world.homes.indexOf(home), 1);
     }
+    world.rehouse();
   }),
 
   "POST /1/fcm_tokens": form("token", () => {}),

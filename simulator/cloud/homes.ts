@@ -110,6 +110,7 @@ export const homes: Operations = {
       throw invalid("Your last home cannot be deleted", 400_020);
     if (home.devices.length > 0) throw invalid("Remove or move the home's Ovras first", 400_021);
     call.world.homes.splice(call.world.homes.indexOf(home), 1);
+    call.world.rehouse();
   }),
 
   "POST /1/homes/{home}/location": form("latitude longitude radius", (call, id) => {
@@ -164,15 +165,14 @@ export const homes: Operations = {
     const kicked = memberOf(home, text(call, "user"));
     if (kicked.user === call.user) throw invalid("You cannot remove yourself");
     home.members = home.members.filter((member) => member !== kicked);
+    call.world.rehouse();
   }),
 
   "POST /1/homes/{home}/part": plain((call, id) => {
     const home = homeOf(call, id);
     if (isOwner(call, home)) throw forbidden("The owner cannot leave the home");
     home.members = home.members.filter(({ user }) => user !== call.user);
-    if (call.world.homesOf(call.user).length === 0) {
-      call.world.homes.push(createHome(`home-${newId()}`, "Home", call.user));
-    }
+    call.world.rehouse();
   }),
 
   "POST /1/homes/{home}/invites": plain((call, id) => {

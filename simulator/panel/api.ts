@@ -6,6 +6,7 @@ import { asText } from "../json";
 import { originOf, Refusal } from "../server/http";
 import type { Simulator } from "../server/simulator";
 import type { AckMode } from "../stream/stream";
+import { updateHeatstrokeAlert } from "../world/heatstroke";
 
 type Answer = (simulator: Simulator, body: JsonObject, request: IncomingMessage) => JsonValue | void;
 
@@ -62,6 +63,7 @@ const ANSWERS: Record<string, Answer> = {
     }
     const created_at = new Date().toISOString();
     device.newest_events = { ...device.newest_events, [metric]: { val, created_at } };
+    updateHeatstrokeAlert(device);
     stream.send({ type: "sensor", created_at, device, metric, val });
   },
 

@@ -23,8 +23,8 @@ export function drawPicture(name: string): string {
   }
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 500 316" width="500" height="316">
 <rect width="500" height="316" fill="${sky}"/><circle cx="${110 + shift * 2}" cy="88" r="34" fill="${sun}"/>
-<path d="M0 214 Q125 ${110 + shift / 2} 260 204 T500 176 V316 H0z" fill="${hill}"/>
-<path d="M0 258 Q170 196 330 250 T500 238 V316 H0z" fill="${near}"/>
+<path d="M0 214 Q150 ${110 + shift / 2} 300 200 Q400 236 500 190 V316 H0z" fill="${hill}"/>
+<path d="M0 258 Q180 200 340 248 Q430 270 500 240 V316 H0z" fill="${near}"/>
 <path d="M${180 + shift} 208l46-40 46 40v48h-92z" fill="#FFFDF8"/><path d="M${168 + shift} 212l58-52 58 52-8 8-50-44-50 44z" fill="${near}"/>
 <rect x="${216 + shift}" y="222" width="20" height="34" fill="${sun}"/></svg>`;
 }

@@ -54,6 +54,8 @@ export class WebApplication {
   async answer(request: IncomingMessage, response: ServerResponse, path: string): Promise<boolean> {
     await this.#read();
     const name = this.opens(path) ? "/index.html" : path;
+    // A page of a build that was still being written may ask for files that came after it.
+    if (HASHED_NAME.test(name) && !this.#files.has(name)) await this.#read(true);
     const file = this.#files.get(name);
     if (!file) return false;
 
@@ -76,12 +78,12 @@ export class WebApplication {
   }
 
   /** Reads the folder again after a new build; only files found here can be asked for. */
-  async #read() {
+  async #read(again = false) {
     const builtAt = await stat(join(this.folder, "index.html")).then(
       ({ mtimeMs }) => mtimeMs,
       () => 0,
     );
-    if (builtAt === this.#builtAt) return;
+    if (builtAt === 0 || (builtAt === this.#builtAt && !again)) return;
     const entries = await readdir(this.folder, { recursive: true, withFileTypes: true });
     const files = entries
       .filter((entry) => entry.isFile())

@@ -37,6 +37,12 @@ export function sendJson(
   response.end(JSON.stringify(value ?? {}));
 }
 
+/** The address's path and query, taken apart by hand: a parser fails on what only a broken client sends. */
+export function addressOf({ url = "/" }: IncomingMessage) {
+  const [path = "/", ...query] = url.split("?");
+  return { path, query: new URLSearchParams(query.join("?")) };
+}
+
 export const mediaType = (request: IncomingMessage) =>
   (request.headers["content-type"] ?? "").split(";")[0]?.trim().toLowerCase() ?? "";
 

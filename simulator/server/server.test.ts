@@ -1,3 +1,7 @@
+import { mkdtemp, rm, writeFile } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from "vitest";
 import { WebSocket } from "ws";
 
@@ -138,7 +142,7 @@ describe("the cloud", () => {
 
   it("converts readings for users who think in Fahrenheit", async () => {
     const reply = await ask("GET /1/homes/home-tokyo/devices", undefined, { "x-tavelo-temp-unit": "f" });
-    expect(reply.body[0].newest_events.te.val).toBeCloseTo(74.1);
+    expect(reply.body[0].newest_events.te.val).toBeCloseTo(74.12);
   });
 });
 
@@ -232,5 +236,37 @@ describe("the panel", () => {
       .poll(() => panel("phone"))
       .toEqual([{ facility: "haptics", name: "trigger", data: "impactLight" }]);
     page.close();
+  });
+});
+
+describe("the web application", () => {
+  it("opens by its links, and only hands out its own files", async () => {
+    const dist = await mkdtemp(join(tmpdir(), "simulator-"));
+    const script = "index-0123456789abcdef0123456789abcdef.js";
+    await writeFile(join(dist, "index.html"), "<title>Tavelo</title>");
+    await writeFile(join(dist, script), "start();");
+    const { url, close } = await startSimulator({ dist });
+    const get = (path: string) => fetch(url + path, { redirect: "manual" });
+    for (const path of [
+      "/",
+      "/app/1/emails/abc",
+      "/launch?sn=1",
+      "/alexa/link?code=1",
+      "/zeel/link?token=1",
+    ]) {
+      expect(await (await get(path)).text()).toBe("<title>Tavelo</title>");
+    }
+    const file = await get(`/${script}`);
+    expect(await file.text()).toBe("start();");
+    expect(Object.fromEntries(file.headers)).toMatchObject({
+      "cache-control": expect.stringContaining("immutable"),
+      "content-encoding": expect.stringMatching(/br|gzip/),
+    });
+    expect((await get("/%2e%2e/package.json")).status).toBe(404);
+    expect((await get("/?world=guest&os=ios")).headers.get("location")).toMatch(
+      /^\/app\/1\/emails\/\w+\?os=ios$/,
+    );
+    await close();
+    await rm(dist, { recursive: true });
   });
 });

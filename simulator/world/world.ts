@@ -163,6 +163,13 @@ export class World {
 
   homesOf = (user: User) => this.homes.filter((home) => home.members.some((member) => member.user === user));
 
+  /** Nobody is without a home: whoever has lost the last one starts a new one. */
+  rehouse() {
+    for (const user of this.users) {
+      if (this.homesOf(user).length === 0) this.homes.push(createHome(`home-${newId()}`, "Home", user));
+    }
+  }
+
   userByEmail = (email: string) =>
     this.users.find((user) => user.email?.toLowerCase() === email.trim().toLowerCase());
 }

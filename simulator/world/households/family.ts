@@ -81,6 +81,8 @@ export function family(now = Date.now()): World {
     recommendations: [recommendation],
   });
   const hubs = Object.values(own.hubs);
+  // An unlinked one would keep the partner retailer's banner on the Control tab.
+  delete own.hubs["Ovra-E-lite1"].zeel;
   bringUpToDate(hubs, now);
 
   const haruka = createUser("user-haruka", { nickname: "Haruka", email: "haruka@example.com" });

@@ -13,6 +13,7 @@ export function guest(now = Date.now()): World {
     dark: automations.illumination_under,
   });
   bringUpToDate([own.livingRoom], now);
+  own.livingRoom.zeel = { linked: false };
   const mio = createUser("user-mio", { nickname: "Mio", email: "mio@example.com" });
   const daichi = createUser("user-daichi", { nickname: "Daichi", email: "daichi@example.com" });
   const joined_at = new Date(now - 20 * 24 * 3_600_000).toISOString();

@@ -26,7 +26,6 @@ const device = (
   bt_mac_address: `10:52:1d:${lastBytes}`,
   serial_number,
   online: true,
-  zeel: { linked: false },
   ...more,
 });
 
@@ -72,5 +71,7 @@ export const devices = {
   }),
   "Ovra-E2": device("Utility room", "9W225020001187", "Ovra-E2/1.10.3", "d1:40:6b"),
   "Ovra-E1": device("Garage", "9W123080004402", "Ovra-E/1.10.1", "66:f7:25"),
-  "Ovra-E-lite1": device("Annexe", "6W124050003678", "Ovra-E-lite/1.6.0", "81:9c:d8"),
+  "Ovra-E-lite1": device("Annexe", "6W124050003678", "Ovra-E-lite/1.6.0", "81:9c:d8", {
+    zeel: { linked: false },
+  }),
 } satisfies Record<Exclude<DeviceModel, "Unknown">, Device>;

@@ -1,5 +1,12 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import { Animated, type ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Animated,
+  type GestureResponderEvent,
+  type ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 
 import { answerKey, focusRing, type KeyEvent, nativeDriver, Touchable } from "@/ui/press";
 import { Title3Text } from "@/ui/text";
@@ -18,6 +25,14 @@ interface DrumProps {
   /** Marks the selected row with lines instead of a band. */
   isLined?: boolean;
   accessibilityLabel?: string;
+}
+
+interface Motion {
+  isTouched: boolean;
+  offset: number;
+  /** The row that the drum was sent to and has not reached yet. */
+  target?: number;
+  timer?: ReturnType<typeof setTimeout>;
 }
 
 /** So long after the last movement the drum counts as resting. */
@@ -41,15 +56,8 @@ export function Drum({
     Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: nativeDriver }),
   );
   const [selected, setSelected] = useState(index);
-  const motion = useRef<{
-    isTouched: boolean;
-    offset: number;
-    target?: number;
-    timer?: ReturnType<typeof setTimeout>;
-  }>({
-    isTouched: false,
-    offset: index * rowHeight,
-  });
+  const motion = useRef<Motion>({ isTouched: false, offset: index * rowHeight });
+  const grip = useRef<{ pageY: number; row: number }>(undefined);
 
   const scrollTo = (row: number, animated: boolean) =>
     list.current?.scrollTo({ y: row * rowHeight, animated });
@@ -100,9 +108,27 @@ export function Drum({
     waitForRest();
   };
 
-  const turn = (rows: number) => {
-    motion.current.target = clamp((motion.current.target ?? selected) + rows);
+  const turnTo = (row: number) => {
+    motion.current.target = clamp(row);
     scrollTo(motion.current.target, true);
+  };
+  const turn = (rows: number) => turnTo((motion.current.target ?? selected) + rows);
+
+  // Browsers scroll by finger and wheel, but not by a dragged mouse.
+  const mouse = {
+    onPointerDown: ({ nativeEvent }: PointerEvent) => {
+      grip.current =
+        nativeEvent.pointerType === "mouse" ? { pageY: nativeEvent.pageY, row: selected } : undefined;
+    },
+    onPointerMove: ({ nativeEvent, currentTarget }: PointerEvent) => {
+      if (!grip.current || nativeEvent.buttons === 0) return;
+      const { pageY, row } = grip.current;
+      const wanted = clamp(row - Math.round((nativeEvent.pageY - pageY) / rowHeight));
+      if (wanted === (motion.current.target ?? selected)) return;
+      // From now on this is no click on a row.
+      (currentTarget as unknown as Element).setPointerCapture(nativeEvent.pointerId);
+      turnTo(wanted);
+    },
   };
   const keys: object = {
     onKeyDown: (event: KeyEvent) =>
@@ -133,6 +159,7 @@ export function Drum({
       <Animated.ScrollView
         {...listbox}
         {...keys}
+        {...mouse}
         aria-label={accessibilityLabel}
         contentOffset={{ x: 0, y: start * rowHeight }}
         decelerationRate="fast"
@@ -155,7 +182,7 @@ export function Drum({
           <Touchable
             aria-selected={row === selected}
             key={row}
-            onPress={() => scrollTo(row, true)}
+            onPress={() => turnTo(row)}
             role="option"
             style={{ height: rowHeight }}
             tabIndex={-1}
@@ -187,8 +214,8 @@ function rowLook(scrollY: Animated.Value, place: number, rowHeight: number) {
 // The toolkit's types know the options of a list box, but not the box.
 const listbox: object = { role: "listbox" };
 
-// A browser would hand what is left of a movement on to the page.
-const ownScrolling = { overscrollBehavior: "contain" } as ViewStyle;
+// A browser would hand what is left of a movement on to the page, and select the labels under a dragged mouse.
+const ownScrolling = { overscrollBehavior: "contain", userSelect: "none" } as ViewStyle;
 
 const styles = StyleSheet.create({
   row: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 8 },

@@ -31,6 +31,7 @@ async function press(onPress: (() => void) | undefined, screen = onControl) {
     return <button onClick={() => run()} />;
   };
   const container = document.createElement("div");
+  document.body.replaceChildren(container);
   AppRegistry.registerComponent("Screen", () => () => (
     <NavigationContext value={screen}>
       <PartnerContext value={() => "ze_denki"}>

@@ -1,6 +1,7 @@
 import { StyleSheet, type TextStyle } from "react-native";
 
 import { i18n } from "@/i18n";
+import { mediumFont } from "@/platform/fonts";
 import { phone } from "@/platform/phone";
 
 /** Japanese letters fill their box, so running text needs more air between the lines. */
@@ -23,10 +24,7 @@ export const typeScale = StyleSheet.create({
   title2Bold: bold(style(22, 28)),
   title3: style(20, 24),
   title3Bold: bold(style(20, 24)),
-  headerTitle:
-    phone.os === "android"
-      ? { fontSize: 20, fontFamily: "sans-serif-medium", fontWeight: "normal" }
-      : { fontSize: 17, fontWeight: "600" },
+  headerTitle: phone.os === "android" ? { fontSize: 20, ...mediumFont } : { fontSize: 17, fontWeight: "600" },
   headline: bold(style(17, 22)),
   body: style(17, 22, 24),
   bodyBold: bold(style(17, 22, 24)),

@@ -1,0 +1,105 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { setTimeout as wait } from "node:timers/promises";
+
+import type { JsonValue } from "@/model/json";
+
+import { answer, deliver, type Reply } from "../cloud/cloud";
+import { faultBody } from "../panel/faults";
+import { addressOf, mediaType, Refusal } from "./http";
+import type { Simulator } from "./simulator";
+import { statusSummary } from "./statusPage";
+
+// What the application talks to: the cloud, a hub in its set-up, the status page.
+
+interface Part {
+  /** As requests and faults name it: the cloud's paths without "/api". */
+  path: string;
+  carryOut: () => Reply;
+}
+
+function partFor(simulator: Simulator, request: IncomingMessage, body: string): Part | undefined {
+  const { path, query } = addressOf(request);
+  if (path.startsWith("/api/")) {
+    const inCloud = path.slice("/api".length);
+    return {
+      path: inCloud,
+      carryOut: () => answer(simulator.world, { request, path: inCloud, query, body }),
+    };
+  }
+  if (path.startsWith("/hub/")) {
+    const asked = `${request.method} ${path.slice("/hub".length)}`;
+    const carryOut = () => ({
+      status: 200,
+      value: simulator.hub.answer(asked, new URLSearchParams(body)),
+      headers: { Server: "Ovra-mini/2.0.1" },
+    });
+    return { path, carryOut };
+  }
+  return path.startsWith("/status-page/") ? { path, carryOut: () => statusSummary(path) } : undefined;
+}
+
+/**
+ * What a lost request gets. A connection that just ends would not do: a browser then repeats the
+ * request by itself, even a POST, where the connection had served another one before.
+ */
+const UNREADABLE = "HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n";
+
+/** Records the request, lets a waiting fault have its way, and answers; false for what is played elsewhere. */
+export async function play(
+  simulator: Simulator,
+  request: IncomingMessage,
+  response: ServerResponse,
+  body: string,
+): Promise<boolean> {
+  const part = partFor(simulator, request, body);
+  if (!part) return false;
+  const { path, carryOut } = part;
+  const recorded = {
+    method: request.method ?? "",
+    path,
+    query: Object.fromEntries(addressOf(request).query),
+    headers: request.headers,
+    body: readable(request, body),
+    status: 0,
+  };
+  simulator.record(recorded);
+  const fault = simulator.faults.take(request.method, path);
+  if (fault?.drop) {
+    await wait(fault.delay ?? 0);
+    request.socket.end(UNREADABLE);
+    return true;
+  }
+  const replaced = fault?.status !== undefined || fault?.body !== undefined;
+  const reply =
+    fault && replaced ? { status: fault.status ?? 200, value: faultBody(fault) } : attempt(carryOut);
+  if (fault?.delay) await wait(fault.delay);
+  recorded.status = reply.status;
+  await deliver(response, reply, simulator.stream);
+  return true;
+}
+
+function attempt(carryOut: () => Reply): Reply {
+  try {
+    return carryOut();
+  } catch (error) {
+    return toReply(error);
+  }
+}
+
+export function toReply(error: unknown): { status: number; value: JsonValue } {
+  if (error instanceof Refusal) return { status: error.status, value: error.body };
+  console.error(error);
+  return { status: 500, value: { message: "The simulator failed; its log says more" } };
+}
+
+function readable(request: IncomingMessage, body: string): JsonValue {
+  if (body === "") return null;
+  if (mediaType(request) === "application/x-www-form-urlencoded") {
+    return Object.fromEntries(new URLSearchParams(body));
+  }
+  try {
+    return JSON.parse(body) as JsonValue;
+  } catch {
+    return body;
+  }
+}

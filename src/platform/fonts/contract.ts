@@ -1,0 +1,5 @@
+/** How to ask for the medium weight of the phone's own font. */
+export interface MediumFont {
+  fontFamily?: string;
+  fontWeight: "normal" | "500";
+}

@@ -1,0 +1,3 @@
+import type { MediumFont } from "./contract";
+
+export const mediumFont: MediumFont = { fontWeight: "500" };
