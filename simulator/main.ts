@@ -8,7 +8,11 @@ const DEFAULT_PORT = 4600;
 
 async function main() {
   const port = Number(process.env.PORT || DEFAULT_PORT);
-  const { link, close } = await startSimulator({ port, host: process.env.SIMULATOR_HOST });
+  const { link, close } = await startSimulator({
+    port,
+    host: process.env.SIMULATOR_HOST,
+    bundler: Number(process.env.BUNDLER_PORT) || undefined,
+  });
   console.log(link);
   for (const signal of ["SIGINT", "SIGTERM"] as const) process.once(signal, () => void close());
 }

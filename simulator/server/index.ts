@@ -7,6 +7,7 @@ import { answerPanel, introduce } from "../panel/api";
 import { answerPage } from "../panel/page";
 import { streamToken } from "../stream/stream";
 import { WebApplication } from "./application";
+import { Bundler } from "./bundler";
 import { addressOf, allowLocalPages, originOf, readBody, sendJson } from "./http";
 import { play, toReply } from "./play";
 import { Simulator } from "./simulator";
@@ -19,6 +20,8 @@ export interface SimulatorOptions {
   port?: number;
   /** The folder of the built web application. */
   dist?: string;
+  /** Takes the application from the bundler on this port instead, with hot reload. */
+  bundler?: number;
   /** Only this machine by default; "0.0.0.0" lets a phone on the same network in. */
   host?: string;
 }
@@ -35,18 +38,20 @@ export async function startSimulator({
   port = 0,
   dist = BUILT,
   host = "127.0.0.1",
+  bundler: bundlerPort,
 }: SimulatorOptions = {}): Promise<RunningSimulator> {
   const simulator = new Simulator();
   const application = new WebApplication(dist);
+  const bundler = bundlerPort ? new Bundler(bundlerPort) : undefined;
   const server = createServer((request, response) => {
-    serve(simulator, application, request, response).catch((error: unknown) => {
+    serve(simulator, bundler ?? application, request, response).catch((error: unknown) => {
       const { status, value } = toReply(error);
       if (response.headersSent) response.destroy();
       else sendJson(response, status, value);
     });
   });
   server.on("upgrade", (request: IncomingMessage, socket: Duplex, head: Buffer) =>
-    connect(simulator, request, socket, head),
+    connect(simulator, bundler, request, socket, head),
   );
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject);
@@ -69,7 +74,7 @@ export async function startSimulator({
 
 async function serve(
   simulator: Simulator,
-  application: WebApplication,
+  application: WebApplication | Bundler,
   request: IncomingMessage,
   response: ServerResponse,
 ) {
@@ -88,6 +93,8 @@ async function serve(
     answerPage(response, path, query);
   } else if (path === "/" && world !== null) {
     openHousehold(simulator, request, response, world, query);
+  } else if (application instanceof Bundler) {
+    application.answer(request, response, body);
   } else if (!(await application.answer(request, response, path))) {
     answerMissing(application, response, path, query);
   }
@@ -123,7 +130,13 @@ function answerMissing(
   response.writeHead(404, { "Content-Type": "text/plain; charset=utf-8" }).end(`${text}\n`);
 }
 
-function connect(simulator: Simulator, request: IncomingMessage, socket: Duplex, head: Buffer) {
+function connect(
+  simulator: Simulator,
+  bundler: Bundler | undefined,
+  request: IncomingMessage,
+  socket: Duplex,
+  head: Buffer,
+) {
   const { path } = addressOf(request);
   socket.on("error", () => socket.destroy());
   if (path === "/panel/phone") {
@@ -133,6 +146,10 @@ function connect(simulator: Simulator, request: IncomingMessage, socket: Duplex,
   const token = streamToken(request);
   if (path === "/stream" && token !== undefined && simulator.world.userOf(token)) {
     simulator.stream.accept(request, socket, head, token);
+    return;
+  }
+  if (path !== "/stream" && bundler) {
+    bundler.connect(request, socket, head);
     return;
   }
   const refusal = path === "/stream" ? "401 Unauthorized" : "404 Not Found";

@@ -25,6 +25,7 @@ import { setServices } from "@/store/services";
 import { configureStore, type FeatureReducers, store } from "@/store/store";
 
 import { registerTasks } from "./background/tasks";
+import { fillScreens } from "./router/screens";
 import { prepareAccountData } from "./start/startup";
 
 const features: FeatureReducers = {
@@ -84,5 +85,6 @@ export function setUp() {
     CountryLinking.country = country();
   });
   registerTasks();
+  fillScreens();
   return created;
 }

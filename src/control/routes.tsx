@@ -1,14 +1,16 @@
 import { NotYetStack } from "@/app/shared/NotYetStack";
 import { lazyStack, modals, type RootRoute } from "@/navigation/rootRoutes";
 
+import { readyStack } from "./shared/readyStack";
+
 export const controlRoutes: RootRoute[] = [
   ...modals({
-    RootWidgetReorder: NotYetStack,
-    RootControlAC: lazyStack(() => import("./aircon/ControlACStackScreen")),
-    RootControlIR: NotYetStack,
-    RootControlTV: NotYetStack,
-    RootControlLight: NotYetStack,
-    RootControlLightProjector: NotYetStack,
+    RootWidgetReorder: lazyStack(() => import("./widgets/WidgetReorderStackScreen")),
+    RootControlAC: readyStack(() => import("./aircon/ControlACStackScreen")),
+    RootControlIR: readyStack(() => import("./remotes/ControlIRStackScreen")),
+    RootControlTV: readyStack(() => import("./remotes/ControlTVStackScreen")),
+    RootControlLight: readyStack(() => import("./remotes/ControlLightStackScreen")),
+    RootControlLightProjector: readyStack(() => import("./remotes/ControlLightProjectorStackScreen")),
     RootAddScene: NotYetStack,
     RootTutorialScene: NotYetStack,
     RootEditScene: NotYetStack,

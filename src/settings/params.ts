@@ -1,4 +1,5 @@
-export {};
+import type { Home } from "@/model/home";
+import type { SelectedTheme } from "@/store/rootState";
 
 declare module "@/navigation/params" {
   interface ScreenParams {
@@ -9,5 +10,16 @@ declare module "@/navigation/params" {
     RootAlexaAppToTaveloAppLinking: ScreenTarget | undefined;
     RootZeelLinking: ScreenTarget | undefined;
     RootPelmoriaGlimmoraStartup: ScreenTarget | undefined;
+
+    Settings: undefined;
+    Licenses: undefined;
+    SettingsAccount: undefined;
+    ConfirmDeleteAccount: undefined;
+    Theme: { originalSelectedTheme: SelectedTheme };
+    HomeSetting: { home: Home };
+    CreateHome: undefined;
+    SelectAlexaHomes: undefined;
+    SelectGoogleHomes: undefined;
+    SelectAppleSiri: undefined;
   }
 }

@@ -1,11 +1,13 @@
 import { NotYetStack } from "@/app/shared/NotYetStack";
-import { modals, type RootRoute } from "@/navigation/rootRoutes";
+import { lazyStack, modals, type RootRoute } from "@/navigation/rootRoutes";
+
+const SettingsStack = lazyStack(() => import("./stack/SettingsStackScreen"));
 
 export const settingsRoutes: RootRoute[] = [
   ...modals({
-    RootSettings: NotYetStack,
-    HomeLocationSettings: NotYetStack,
-    RootTutorialHomeLocation: NotYetStack,
+    RootSettings: SettingsStack,
+    HomeLocationSettings: SettingsStack,
+    RootTutorialHomeLocation: SettingsStack,
     RootVoiceAssistant: NotYetStack,
     RootAlexaAppToTaveloAppLinking: NotYetStack,
     RootZeelLinking: NotYetStack,

@@ -17,6 +17,10 @@ import { isLoggedIn, routeForAuth } from "./authState";
 import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
 import { GROUP_OPTIONS } from "./transitions";
 
+/** Headers and tabs draw their own texts; they take the font of all others. */
+const font = (fontWeight: "400" | "500" | "600" | "700") => ({ fontFamily: "System", fontWeight });
+const fonts = { regular: font("400"), medium: font("500"), bold: font("600"), heavy: font("700") };
+
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 function reportScreen(state: Parameters<typeof getRouteName>[0]): void {
@@ -73,6 +77,7 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
 
   const theme = {
     ...DefaultTheme,
+    fonts,
     colors: { ...DefaultTheme.colors, background: themeColors.surface.background },
   };
   return (

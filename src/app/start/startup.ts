@@ -1,6 +1,7 @@
 import { client } from "@/api/client";
 import { isUnauthorizedError } from "@/api/errors";
 import { GlobalNav } from "@/navigation/globalNav";
+import { colorScheme } from "@/platform/colorScheme";
 import { phone } from "@/platform/phone";
 import { statusBar } from "@/platform/statusBar";
 import { watch } from "@/platform/watch";
@@ -12,6 +13,7 @@ import {
   fetchSettings,
   fetchSettingsOfNewHomes,
   initEnergy,
+  updateSelectedTheme,
 } from "@/store/actions/fetching";
 import { logout, stateExistsUser } from "@/store/actions/session";
 import type { AppThunk, RootState } from "@/store/hooks";
@@ -62,5 +64,6 @@ export const startup = (): AppThunk => async (dispatch) => {
   void statusBar
     .getHeight()
     .then((statusBarHeight) => dispatch({ type: ActionType.UpdateStatusBarHeight, statusBarHeight }));
+  if (colorScheme.asked) dispatch(updateSelectedTheme(colorScheme.asked));
   await dispatch(prepareAccountDataIfNeed());
 };

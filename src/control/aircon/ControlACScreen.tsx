@@ -3,6 +3,7 @@ import type { StackScreenProps } from "@react-navigation/stack";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
 import { SignalStatusContainer } from "@/control/shared/SignalStatusContainer";
 import { runCommand, updateAirConSettings } from "@/control/state";
 import { i18n } from "@/i18n";
@@ -49,7 +50,9 @@ export function ControlACScreen({ navigation, route }: StackScreenProps<Pick<Scr
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={{ flex: 1, backgroundColor: background }}>
       <LoadingOverlay visible={isBusy} />
-      <ControlACView airConditioner={appliance} isEcoModeVisible onUpdateSettings={updateACSettings} />
+      <ErrorBoundary name="air conditioner">
+        <ControlACView airConditioner={appliance} isEcoModeVisible onUpdateSettings={updateACSettings} />
+      </ErrorBoundary>
       {!appliance.aircon_smart_eco_mode && offersAutoEco(appliance) && !hasAutoEco && <AutoEcoTooltop />}
     </SafeAreaView>
   );

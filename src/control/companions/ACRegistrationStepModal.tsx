@@ -1,3 +1,31 @@
-export function ACRegistrationStepModal(_props: { homeId: string }) {
+import { CommonActions, useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+
+import { useSetupDeviceContext } from "@/app/shared/SetupDeviceContext";
+import { GlobalNav } from "@/navigation/globalNav";
+import { RouteName } from "@/navigation/routeNames";
+import { useZeel } from "@/store/selectors";
+
+/** After a hub has been set up into this home, shows once how to add its air conditioner. */
+export function ACRegistrationStepModal({ homeId }: { homeId: string }) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [isReady, setIsReady] = useState(GlobalNav.isReady);
+  const setup = useSetupDeviceContext();
+  const { linked } = useZeel();
+
+  useEffect(() => navigation.addListener("focus", () => setIsReady(true)), [navigation]);
+
+  const isDue = isReady && isFocused && setup.homeId === homeId && !setup.isACRegistrationStepModalShown;
+  useEffect(() => {
+    if (!isDue) return;
+    setup.setModalInitialize(true);
+    GlobalNav.dispatch(
+      CommonActions.navigate("RootACRegistrationStep", {
+        screen: RouteName.ACRegistrationStepFirst,
+        params: { isZeUser: linked },
+      }),
+    );
+  }, [isDue, linked, setup]);
   return null;
 }

@@ -1,2 +1,3 @@
 export * from "./commands";
+export * from "./scenes";
 export * from "./signalStatus";

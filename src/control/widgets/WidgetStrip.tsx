@@ -1,7 +1,24 @@
-import type { ScreenType } from "@/ui/layout";
-import type { Widget } from "@/model/home";
+import { ScrollView, View, type ViewStyle } from "react-native";
 
-export interface WidgetContainerProps {
+import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
+import { i18n } from "@/i18n";
+import { IconName } from "@/model/iconNames";
+import { DeviceCapability } from "@/model/device";
+import type { Widget, WidgetOvra } from "@/model/home";
+import type { TemperatureUnit } from "@/model/values";
+import { useAppSelector } from "@/store/hooks";
+import { Icon } from "@/ui/icons";
+import { calculateScreenHorizontalMargin, ScreenType } from "@/ui/layout";
+import { Touchable } from "@/ui/press";
+import { useTheme } from "@/ui/theme";
+
+import { Card, type CardSize } from "./Card";
+import { slotWidth } from "./cardSizes";
+import { widgetKey } from "./widgetKey";
+import { WidgetOvraCard } from "./WidgetOvraCard";
+import { WidgetSaveAcEnergyCard } from "./WidgetSaveAcEnergyCard";
+
+interface WidgetStripProps {
   screenType: ScreenType;
   /** The window's width. */
   rootWidth: number;
@@ -9,6 +26,111 @@ export interface WidgetContainerProps {
   onPressReorder: () => void;
 }
 
-export function WidgetStrip(_props: WidgetContainerProps) {
-  return null;
+/** The home's sensors and savings, above the grid of appliances. */
+export function WidgetStrip({ screenType, rootWidth, widgets, onPressReorder }: WidgetStripProps) {
+  const margin = calculateScreenHorizontalMargin(screenType);
+  const isTablet = screenType === ScreenType.Tablet;
+  const [first] = widgets;
+  if (!first) return null;
+  return (
+    <View style={{ marginBottom: 24 }}>
+      {widgets.length > 1 && (
+        <View style={{ marginHorizontal: margin, marginBottom: isTablet ? 24 : 18 }}>
+          <ReorderButton onPress={onPressReorder} />
+        </View>
+      )}
+      {isTablet ? (
+        <CardList margin={margin} rootWidth={rootWidth} widgets={widgets} widgetWidthType="regular" />
+      ) : widgets.length === 1 ? (
+        <View style={{ marginHorizontal: margin }}>
+          <WidgetCard rootWidth={rootWidth} widget={first} widgetWidthType="compact_single" />
+        </View>
+      ) : (
+        <CardList
+          margin={margin}
+          rootWidth={rootWidth / 2}
+          widgets={widgets}
+          widgetWidthType="compact_multiple"
+        />
+      )}
+    </View>
+  );
+}
+
+function ReorderButton({ onPress }: { onPress: () => void }) {
+  const { primary } = useTheme().themeColors.elements;
+  return (
+    <Touchable
+      aria-label={i18n.t("Reorder status")}
+      hitSlop={12}
+      onPress={onPress}
+      pressedOpacity={0.2}
+      style={{ alignSelf: "flex-end", alignItems: "center", justifyContent: "center", width: 32, height: 18 }}
+    >
+      <Icon color={primary.highEmphasis} name={IconName.Reorder} size={16} />
+    </Touchable>
+  );
+}
+
+interface CardListProps extends CardSize {
+  margin: number;
+  widgets: readonly Widget[];
+}
+
+function CardList({ margin, widgets, ...size }: CardListProps) {
+  const width = slotWidth(size.rootWidth);
+  const isPaged = size.widgetWidthType === "compact_multiple";
+  return (
+    <ScrollView
+      bounces={false}
+      contentContainerStyle={{ paddingLeft: margin, paddingRight: margin - 8 }}
+      decelerationRate="fast"
+      horizontal
+      pagingEnabled={isPaged}
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={isPaged ? width : undefined}
+      style={[{ flexGrow: 0 }, { scrollPaddingLeft: margin } as ViewStyle]}
+    >
+      {widgets.map((widget, index) => (
+        <View key={widgetKey(widget, index)} style={{ width }}>
+          <WidgetCard {...size} widget={widget} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const WidgetCard = ({ widget, ...size }: CardSize & { widget: Widget }) => (
+  <ErrorBoundary fallback={<Card {...size} />} name="widget card">
+    {renderItem(widget, size)}
+  </ErrorBoundary>
+);
+
+function renderItem(widget: Widget, size: CardSize) {
+  switch (widget.type) {
+    case "ovra":
+      return <RenderWidgetOvra {...size} widget={widget} />;
+    case "save_ac_energy":
+      return <WidgetSaveAcEnergyCard {...size} widget={widget} />;
+    default:
+      return null;
+  }
+}
+
+function RenderWidgetOvra({ widget, ...size }: CardSize & { widget: WidgetOvra }) {
+  const temperatureUnit = useAppSelector(({ account }): TemperatureUnit => account.user?.temp_unit ?? "c");
+  const { device } = widget.payload;
+  const hasHumidity = device.capabilityIncludes(DeviceCapability.HasHumiditySensor);
+  return (
+    <WidgetOvraCard
+      {...size}
+      heatstrokeAlertLevel={device.heatstroke_alert?.level}
+      humidity={hasHumidity ? device.newestHumidity() : undefined}
+      illumination={hasHumidity ? device.newestIllumination() : undefined}
+      name={device.name}
+      online={device.online ?? true}
+      temperature={device.newestTemperature()}
+      temperatureUnit={temperatureUnit}
+    />
+  );
 }

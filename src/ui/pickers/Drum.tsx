@@ -1,7 +1,8 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import {
   Animated,
-  type GestureResponderEvent,
+  type NativePointerEvent,
+  type NativeSyntheticEvent,
   type ScrollView,
   StyleSheet,
   View,
@@ -26,6 +27,8 @@ interface DrumProps {
   isLined?: boolean;
   accessibilityLabel?: string;
 }
+
+type PointerMoved = NativeSyntheticEvent<NativePointerEvent>;
 
 interface Motion {
   isTouched: boolean;
@@ -116,11 +119,11 @@ export function Drum({
 
   // Browsers scroll by finger and wheel, but not by a dragged mouse.
   const mouse = {
-    onPointerDown: ({ nativeEvent }: PointerEvent) => {
+    onPointerDown: ({ nativeEvent }: PointerMoved) => {
       grip.current =
         nativeEvent.pointerType === "mouse" ? { pageY: nativeEvent.pageY, row: selected } : undefined;
     },
-    onPointerMove: ({ nativeEvent, currentTarget }: PointerEvent) => {
+    onPointerMove: ({ nativeEvent, currentTarget }: PointerMoved) => {
       if (!grip.current || nativeEvent.buttons === 0) return;
       const { pageY, row } = grip.current;
       const wanted = clamp(row - Math.round((nativeEvent.pageY - pageY) / rowHeight));

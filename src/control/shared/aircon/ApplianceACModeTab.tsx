@@ -30,8 +30,10 @@ const RADIUS = 16;
 
 export function ApplianceACModeTab({ modes, selectedMode, onPress }: ModeTabsProps) {
   const { foreground } = useTheme().themeColors;
+  const sizes = useSizeClasses();
+  if (modes.length === 0) return null;
   return (
-    <View style={adaptiveStyle({ ...useSizeClasses(), baseStyle: undefined })}>
+    <View style={adaptiveStyle({ ...sizes, baseStyle: undefined })}>
       <View role="tablist" style={[styles.bar, { backgroundColor: foreground.primary }]}>
         {modes.map((mode, index) => (
           <ModeTab

@@ -1,6 +1,18 @@
+import { discoverTexts } from "./discover";
 import { linksTexts } from "./links";
+import { serverMessageTexts } from "./serverMessage";
 import { sharedTexts } from "./shared";
+import { signInTexts } from "./signIn";
 import { tabsTexts } from "./tabs";
+import { newsTexts } from "./news";
 
 /** Merge one file for each private folder of app/ here. */
-export const appTexts = { ...linksTexts, ...sharedTexts, ...tabsTexts } as const;
+export const appTexts = {
+  ...discoverTexts,
+  ...serverMessageTexts,
+  ...newsTexts,
+  ...linksTexts,
+  ...sharedTexts,
+  ...signInTexts,
+  ...tabsTexts,
+} as const;

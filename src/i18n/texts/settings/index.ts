@@ -1,2 +1,12 @@
+import { accountTexts } from "./account";
+import { appearanceTexts } from "./appearance";
+import { listTexts } from "./list";
+import { stackTexts } from "./stack";
+
 /** Merge one file for each private folder of settings/ here. */
-export const settingsTexts = {} as const;
+export const settingsTexts = {
+  ...accountTexts,
+  ...appearanceTexts,
+  ...listTexts,
+  ...stackTexts,
+} as const;

@@ -1,0 +1,18 @@
+import { bannerLogEvent } from "@/api/analytics";
+import { describeError } from "@/api/errors";
+import { Linking } from "@/api/links";
+import type { DiscoverItem } from "@/model/values";
+import { Alert } from "@/platform/alert";
+
+import { withTrackingCode } from "./content";
+
+/** What every card of the Discover tab does. */
+export function onDiscoverLinkPressed({ link, click_analytics_event }: DiscoverItem): void {
+  bannerLogEvent(click_analytics_event).catch((error: unknown) =>
+    console.warn("the opened card was not logged:", describeError(error)),
+  );
+  if (!link) return;
+  Linking.openURL(withTrackingCode(link)).catch((error: unknown) =>
+    Alert.alert("Can not open the URL", error instanceof Error ? error.message : undefined),
+  );
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { ScrollView, View, type ViewStyle } from "react-native";
+
+interface CardRowProps {
+  /** The width of one step; without it the row moves freely. */
+  interval?: number;
+  marginHorizontal: number;
+  children: ReactNode[];
+}
+
+// Browsers snap to the edge of the row unless told of its margin.
+const snapInset = (scrollPaddingLeft: number) => ({ scrollPaddingLeft }) as ViewStyle;
+
+/** Cards side by side; a single one has nothing to scroll. */
+export function CardRow({ interval, marginHorizontal, children }: CardRowProps) {
+  if (children.length <= 1) return <View style={{ flexDirection: "row", marginHorizontal }}>{children}</View>;
+  const isPaged = interval !== undefined;
+  return (
+    <ScrollView
+      bounces={false}
+      contentContainerStyle={{ paddingHorizontal: marginHorizontal }}
+      decelerationRate={isPaged ? "fast" : "normal"}
+      disableIntervalMomentum={isPaged}
+      horizontal
+      pagingEnabled={isPaged}
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={interval}
+      style={isPaged && snapInset(marginHorizontal)}
+    >
+      {children}
+    </ScrollView>
+  );
+}

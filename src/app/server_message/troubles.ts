@@ -1,0 +1,25 @@
+import type { TextKey } from "@/i18n";
+
+interface Trouble {
+  title: TextKey;
+  body: TextKey;
+  /** Said when a reload finds the same trouble. */
+  reloadMessage: TextKey;
+}
+
+const MAINTENANCE: Trouble = {
+  title: "Under maintenance",
+  body: "Tavelo Home is temporarily unavailable.\nWe apologize for the inconvenience.\nMaintenance is under way.\n\nYou do not need to reset your Tavelo devices or reinstall the application.\nPlease wait a while and check the status page for updates.",
+  reloadMessage: "We are currently under maintenance.",
+};
+
+const OUTAGE: Trouble = {
+  title: "Server is down",
+  body: "Tavelo Home is temporarily unavailable.\nWe apologize for the inconvenience.\nWe are restoring the service.\n\nYou do not need to reset your Tavelo devices or reinstall the application.\nPlease wait a while and check the status page for updates.",
+  reloadMessage: "We are currently working to restore the service.",
+};
+
+export const isOperational = (status: string): boolean => status === "operational";
+
+/** The status page knows many degrees of an outage. */
+export const troubleOf = (status: string): Trouble => (status === "under_maintenance" ? MAINTENANCE : OUTAGE);

@@ -1,0 +1,45 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+
+import { getTaveloServerStatus } from "@/api/statusPage";
+import { retryableDispatch } from "@/app/start/retryableDispatch";
+import { i18n } from "@/i18n";
+import { Alert } from "@/platform/alert";
+import { reloadServerStatus, showAPIAlert, updateServerStatus } from "@/store/actions/serverStatus";
+import { type AppThunk, useAppDispatch } from "@/store/hooks";
+
+import { isOperational, troubleOf } from "./troubles";
+
+/** Runs the action that had failed, if there is one; it belongs to this trouble and not to the next. */
+const repeatFailedAction = (): AppThunk<void> => (dispatch, getState) => {
+  const { action, status } = getState().serverStatus;
+  if (!action) return;
+  dispatch(updateServerStatus(status, undefined));
+  const repeat = async () => dispatch(action as AppThunk<unknown>);
+  void retryableDispatch(repeat, { message: "called from ServerMessageScreen" });
+};
+
+export function useReload() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [isReloading, setIsReloading] = useState(false);
+
+  const reload = async (): Promise<void> => {
+    await dispatch(reloadServerStatus());
+    const status = await getTaveloServerStatus();
+    if (!isOperational(status)) {
+      Alert.alert("", i18n.t(troubleOf(status).reloadMessage), [{ text: i18n.t("OK") }]);
+      return;
+    }
+    dispatch(repeatFailedAction());
+    navigation.dispatch(StackActions.pop());
+  };
+
+  const onReloadPressed = () => {
+    setIsReloading(true);
+    reload()
+      .catch(showAPIAlert)
+      .finally(() => setIsReloading(false));
+  };
+  return { isReloading, onReloadPressed };
+}

@@ -1,0 +1,48 @@
+import { Linking } from "@/api/links";
+import { i18n } from "@/i18n";
+import { GlobalNav } from "@/navigation/globalNav";
+import { Alert } from "@/platform/alert";
+import { links } from "@/platform/links";
+import { mail } from "@/platform/mail";
+import { phone } from "@/platform/phone";
+import { selectPartner } from "@/store/selectors";
+import { store } from "@/store/store";
+
+const IPHONE_APPS = [
+  { name: "Gmail", url: "googlegmail://" },
+  { name: "Outlook", url: "ms-outlook://" },
+  { name: "Mail", url: "message://" },
+];
+
+export type MailAppLink = "LoginEmailAppLink" | "CreateAccountEmailAppLink";
+
+const logFailure = (failure: unknown) => console.log("the mail application did not open:", failure);
+
+async function findApps(): Promise<typeof IPHONE_APPS> {
+  const found = await Promise.all(IPHONE_APPS.map(({ url }) => links.canOpenURL(url).catch(() => false)));
+  return IPHONE_APPS.filter((_, index) => found[index]);
+}
+
+const openApp = (url: string, link?: MailAppLink): Promise<void> =>
+  link
+    ? Linking.openURL(url, {
+        SCREEN_NAME: GlobalNav.getCurrentRouteName(),
+        ITEM_ID: link,
+        PARTNER: selectPartner(store.getState()),
+      })
+    : links.openURL(url);
+
+/** An iPhone has no call for "the" mail application, so the user chooses. With a link id the choice is counted. */
+export async function openMailApp(link?: MailAppLink): Promise<void> {
+  if (phone.os === "android") return mail.openMailer().catch(logFailure);
+  const apps = await findApps();
+  if (!apps.length) return;
+  const question = i18n.t("Open Email in");
+  Alert.alert(link ? question : "", link ? undefined : question, [
+    ...apps.map(({ name, url }) => ({
+      text: name,
+      onPress: () => void openApp(url, link).catch(logFailure),
+    })),
+    { text: i18n.t("Cancel"), style: "cancel" },
+  ]);
+}

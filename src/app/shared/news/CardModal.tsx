@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { Modal, ScrollView, View } from "react-native";
+
+import { useSizeClasses } from "@/ui/layout";
+import { useTheme } from "@/ui/theme";
+
+interface CardModalProps {
+  visible: boolean;
+  label: string;
+  /** The phone's back key, or Escape. */
+  onRequestClose?: () => void;
+  /** On each side of a phone. */
+  margin: number;
+  /** On wider screens. */
+  width: number;
+  children: ReactNode;
+}
+
+/** A card in the middle of the screen, above everything else. */
+export function CardModal({ visible, label, onRequestClose, margin, width, children }: CardModalProps) {
+  const { themeColors } = useTheme();
+  const { isTablet, window } = useSizeClasses();
+  return (
+    <Modal
+      animationType="fade"
+      aria-label={label}
+      onRequestClose={onRequestClose}
+      statusBarTranslucent
+      transparent
+      visible={visible}
+    >
+      {/* Takes the focus of the opening dialog, so that no button looks chosen. */}
+      <View style={{ flex: 1, outlineWidth: 0 }} tabIndex={-1}>
+        <ScrollView
+          contentContainerStyle={{
+            flexGrow: 1,
+            alignItems: "center",
+            justifyContent: "center",
+            paddingVertical: 16,
+          }}
+          style={{ flex: 1, backgroundColor: themeColors.overlay.overlay800 }}
+        >
+          <View
+            style={{
+              width: isTablet ? width : window.width - 2 * margin,
+              borderRadius: 14,
+              backgroundColor: themeColors.surface.card.default,
+              boxShadow: "0px 8px 32px rgba(0,0,0,0.16)",
+            }}
+          >
+            {children}
+          </View>
+        </ScrollView>
+      </View>
+    </Modal>
+  );
+}

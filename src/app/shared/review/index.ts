@@ -1,0 +1,2 @@
+export { AmazonReviewModal } from "./AmazonReviewModal";
+export { showAppReviewRequestIfCan } from "./showAppReviewRequestIfCan";

@@ -1,0 +1,17 @@
+import { describeError } from "@/api/errors";
+import { crashReporter } from "@/platform/crashReporter";
+import { review } from "@/platform/review";
+
+async function request(): Promise<void> {
+  try {
+    if (!(await review.isAvailable())) return;
+    await review.request();
+    console.log("asked for a review in the store");
+  } catch (error) {
+    console.log("the store's review request failed:", describeError(error));
+    crashReporter.captureException(error);
+  }
+}
+
+/** The store's own question, where the system has one. It alone decides whether the user sees it. */
+export const showAppReviewRequestIfCan = (): void => void request();

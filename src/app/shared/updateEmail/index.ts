@@ -1,0 +1,2 @@
+export { UpdateEmailScreen } from "./UpdateEmailScreen";
+export { UpdateEmailSentScreen } from "./UpdateEmailSentScreen";

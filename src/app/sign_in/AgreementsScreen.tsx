@@ -1,0 +1,104 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { LocalizedURLs } from "@/api/links";
+import { i18n, type TextKey } from "@/i18n";
+import { browser } from "@/platform/browser";
+import { Button, TouchableText } from "@/ui/buttons";
+import { Check } from "@/ui/fields";
+import { adaptiveStyle, useSizeClasses } from "@/ui/layout";
+import { BodyText, CalloutText, InlineLinkText } from "@/ui/text";
+import { useTheme } from "@/ui/theme";
+
+async function read(page: string): Promise<void> {
+  if (await browser.isAvailable()) await browser.open(page);
+}
+
+interface LineProps {
+  label: TextKey;
+  page: () => string;
+  checked: boolean;
+  onPressed: () => void;
+}
+
+/** Only the check mark agrees, so that nobody does by missing the link. */
+function Line({ label, page, checked, onPressed }: LineProps) {
+  const { highEmphasis } = useTheme().themeColors.elements.primary;
+  const open = () =>
+    void read(page()).catch((failure: unknown) => console.log("the page did not open:", failure));
+  return (
+    <View style={styles.line}>
+      <TouchableText
+        accessibilityLabel={i18n.t("I agree to {{label}}.", { label: i18n.t(label) })}
+        aria-checked={checked}
+        hitSlop={12}
+        onPress={onPressed}
+        role="checkbox"
+      >
+        <Check isChecked={checked} />
+      </TouchableText>
+      <BodyText style={[styles.sentence, { color: highEmphasis }]}>
+        {i18n.tt("I agree to {{label}}.", {
+          label: (
+            <InlineLinkText onPress={open} textElement={BodyText}>
+              {i18n.t(label)}
+            </InlineLinkText>
+          ),
+        })}
+      </BodyText>
+    </View>
+  );
+}
+
+export function AgreementsScreen() {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { highEmphasis } = useTheme().themeColors.elements.primary;
+  const [terms, setTerms] = useState(false);
+  const [privacy, setPrivacy] = useState(false);
+  return (
+    <View
+      style={adaptiveStyle({ ...useSizeClasses(), baseStyle: styles.page, compactStyle: styles.margins })}
+    >
+      <ScrollView>
+        <CalloutText style={[styles.introduction, { color: highEmphasis }]}>
+          {i18n.t(
+            "In order to use this service, you must read and agree to the following terms and conditions.",
+          )}
+        </CalloutText>
+        <View style={styles.lines}>
+          <Line
+            checked={terms}
+            label="Terms of Use"
+            onPressed={() => setTerms(!terms)}
+            page={LocalizedURLs.TermsOfUse}
+          />
+          <Line
+            checked={privacy}
+            label="Privacy Policy"
+            onPressed={() => setPrivacy(!privacy)}
+            page={LocalizedURLs.PrivacyPolicy}
+          />
+        </View>
+      </ScrollView>
+      <Button
+        disabled={!terms || !privacy}
+        itemId="Agreement_Next_Button"
+        label={i18n.t("Next")}
+        onPress={() => navigation.navigate("CreateAccount")}
+        style={{ marginTop: 16, marginBottom: 16 + bottom }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  margins: { marginHorizontal: 16 },
+  introduction: { marginTop: 40 },
+  lines: { marginTop: 36, gap: 18 },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  sentence: { flex: 1 },
+});

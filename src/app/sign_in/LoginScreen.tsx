@@ -1,0 +1,50 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+
+import { MyError } from "@/api/errors";
+import { i18n } from "@/i18n";
+import { Alert } from "@/platform/alert";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import { loginEmail } from "@/store/actions/session";
+import { useAppDispatch } from "@/store/hooks";
+
+import { EmailForm, logOutIfEnded, tellNetworkError, useSubmit } from "../shared/email";
+
+const tellFailure = (failure: unknown) =>
+  failure instanceof MyError
+    ? showAPIAlert(failure, { onOKButtonPress: logOutIfEnded(failure) })
+    : tellNetworkError();
+
+export function LoginScreen() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [email, setEmail] = useState("");
+
+  const tellUnknown = () =>
+    Alert.alert("", i18n.t("Couldn't find that email"), [
+      {
+        text: i18n.t("Cancel"),
+        style: "cancel",
+        onPress: () => navigation.dispatch(StackActions.popToTop()),
+      },
+      { text: i18n.t("Edit email") },
+    ]);
+
+  const request = async () => {
+    const answer = await dispatch(loginEmail({ email }));
+    if (answer?.has_account) navigation.navigate("LoginEmailSent", { email: answer.email });
+    else if (answer) tellUnknown();
+  };
+  const { submitting, submit } = useSubmit(request, tellFailure);
+
+  return (
+    <EmailForm
+      defaultValue=""
+      invalid={!email}
+      onChangeText={(change) => setEmail(change.email)}
+      onSubmit={submit}
+      submitting={submitting}
+      type="login"
+    />
+  );
+}

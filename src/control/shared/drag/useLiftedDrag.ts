@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import type { GestureResponderEvent, View, ViewProps } from "react-native";
+
+import { useTouchHold } from "./useTouchHold";
+
+interface LiftedDrag {
+  /** Whether the view can be lifted at all just now. */
+  isEnabled: boolean;
+  /** The lifted view begins to follow the finger. */
+  onDragStart?: () => void;
+  /** How far the finger is from where it went down. */
+  onDrag: (dx: number, dy: number) => void;
+  /** Follows every lift, once: the finger has left, moved or not, or the system took the touch away. */
+  onDragEnd: (hasMoved: boolean) => void;
+}
+
+/**
+ * For a view that a long press lifts and the same touch then drags. The view takes `ref` and `dragHandlers`;
+ * the button inside it calls `lift` at its long press.
+ */
+export function useLiftedDrag({ isEnabled, onDragStart, onDrag, onDragEnd }: LiftedDrag) {
+  const ref = useRef<View>(null);
+  const touch = useRef({ x: 0, y: 0, phase: "rest" as "rest" | "lifted" | "dragged" });
+  useTouchHold(ref, isEnabled, () => touch.current.phase !== "rest");
+
+  const pointOf = ({ nativeEvent }: GestureResponderEvent) => {
+    const { pageX: x, pageY: y } = nativeEvent.touches[0] ?? nativeEvent;
+    return { x, y };
+  };
+  const move = (event: GestureResponderEvent) => {
+    const { x, y } = pointOf(event);
+    onDrag(x - touch.current.x, y - touch.current.y);
+  };
+  const end = () => {
+    const { phase } = touch.current;
+    touch.current.phase = "rest";
+    if (phase !== "rest") onDragEnd(phase === "dragged");
+  };
+  const endUnmoved = () => {
+    if (touch.current.phase === "lifted") end();
+  };
+
+  const endWithView = useEffectEvent(end);
+  useEffect(() => () => endWithView(), []);
+
+  const dragHandlers: ViewProps & { onMouseUp: () => void } = {
+    onStartShouldSetResponderCapture: (event) => {
+      if (touch.current.phase === "rest") Object.assign(touch.current, pointOf(event));
+      return false;
+    },
+    onMoveShouldSetResponderCapture: () => touch.current.phase === "lifted",
+    onResponderGrant: (event) => {
+      touch.current.phase = "dragged";
+      onDragStart?.();
+      move(event);
+    },
+    onResponderMove: move,
+    onResponderRelease: end,
+    onResponderTerminate: end,
+    onResponderTerminationRequest: () => false,
+    // Without a movement the touch still belongs to the button inside.
+    onTouchEnd: endUnmoved,
+    onTouchCancel: endUnmoved,
+    onMouseUp: endUnmoved,
+  };
+
+  const lift = () => {
+    if (isEnabled) touch.current.phase = "lifted";
+  };
+
+  return { ref, dragHandlers, lift };
+}

@@ -1,0 +1,130 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+
+import { useLiftedDrag } from "@/control/shared/drag";
+import { nativeDriver } from "@/ui/press";
+
+import type { GridCells } from "./gridCells";
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+export type RenderItem<Item> = (item: Item, onPress: () => void, onLongPress: () => void) => ReactNode;
+
+interface BlockProps<Item> {
+  item: Item;
+  /** The place of its slot. */
+  x: number;
+  y: number;
+  cells: GridCells;
+  draggable: boolean;
+  renderItem: RenderItem<Item>;
+  onPress?: (item: Item) => void;
+  onDragStart?: (item: Item) => void;
+  onDrag: (item: Item, corner: Point) => void;
+  onDragRelease: () => void;
+}
+
+/** One cell: it stands at its slot, glides to another when that changes, and follows the finger that has lifted it. */
+export function Block<Item>({
+  item,
+  x,
+  y,
+  cells,
+  draggable,
+  renderItem,
+  onPress,
+  onDragStart,
+  onDrag,
+  onDragRelease,
+}: BlockProps<Item>) {
+  const [corner] = useState(() => new Animated.ValueXY({ x, y }));
+  const [scale] = useState(() => new Animated.Value(1));
+  const [isLifted, setLifted] = useState(false);
+  const [isOnTop, setOnTop] = useState(false);
+  /** Where it stands, or glides to. */
+  const at = useRef({ x, y, cells });
+  const start = useRef({ x, y });
+
+  useEffect(() => {
+    if (isLifted) return;
+    const last = at.current;
+    at.current = { x, y, cells };
+    if (last.x === x && last.y === y) return setOnTop(false);
+    // A turned phone has other cells: nothing has moved then.
+    if (last.cells !== cells) return corner.setValue({ x, y });
+    Animated.timing(corner, { toValue: { x, y }, duration: 200, useNativeDriver: nativeDriver }).start(
+      ({ finished }) => finished && setOnTop(false),
+    );
+  }, [x, y, cells, corner, isLifted]);
+
+  useEffect(() => {
+    Animated.timing(scale, {
+      toValue: isLifted ? 1.1 : 1,
+      duration: 100,
+      useNativeDriver: nativeDriver,
+    }).start();
+  }, [scale, isLifted]);
+
+  const { ref, dragHandlers, lift } = useLiftedDrag({
+    isEnabled: draggable,
+    onDragStart: () => {
+      start.current = { x, y };
+      onDragStart?.(item);
+    },
+    onDrag: (dx, dy) => {
+      const rightmost = (cells.columns - 1) * cells.width;
+      const next = {
+        x: Math.min(Math.max(start.current.x + dx, 0), rightmost),
+        y: start.current.y + dy,
+      };
+      corner.setValue(next);
+      at.current = { ...next, cells };
+      onDrag(item, next);
+    },
+    onDragEnd: (hasMoved) => {
+      setLifted(false);
+      if (hasMoved) onDragRelease();
+    },
+  });
+
+  const pickUp = () => {
+    if (!draggable) return;
+    lift();
+    setLifted(true);
+    setOnTop(true);
+  };
+
+  return (
+    <Animated.View
+      {...dragHandlers}
+      ref={ref}
+      style={[
+        styles.block,
+        { width: cells.width, height: cells.height },
+        isOnTop && styles.onTop,
+        { transform: [...corner.getTranslateTransform(), { scale }] },
+      ]}
+    >
+      {isLifted && <View style={styles.shadow} />}
+      {renderItem(item, () => onPress?.(item), pickUp)}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { position: "absolute", top: 0, left: 0, userSelect: "none" },
+  onTop: { zIndex: 3 },
+  // The outline of a tile, which is smaller than its cell.
+  shadow: {
+    position: "absolute",
+    top: 8,
+    right: 4,
+    bottom: 8,
+    left: 4,
+    borderRadius: 24,
+    boxShadow: "1px 1px 6px rgba(0,0,0,0.2)",
+  },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from "react-native";
+
+import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
+import type { ControlItem } from "@/model/home";
+import { hapticFeedback } from "@/ui/utils";
+
+import { GridAddButton } from "./GridAddButton";
+import type { GridCells } from "./gridCells";
+import { GridItemAnimatedContainer } from "./GridItemAnimatedContainer";
+import { GridItemApplianceOrApplianceGroup } from "./GridItemApplianceOrApplianceGroup";
+import { GridItemScene } from "./GridItemScene";
+
+/** The tile that adds something; it stands last. */
+export const addItem = { type: "action" } as const;
+
+export type GridItem = ControlItem | typeof addItem;
+
+interface ControlItemViewProps {
+  item: GridItem;
+  cells: GridCells;
+  edit: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+}
+
+/** One tile with the space around it. A tile that can't be drawn leaves its place empty. */
+export const ControlItemView = (props: ControlItemViewProps) => (
+  <View style={styles.cell}>
+    <GridItemAnimatedContainer animated={props.edit}>
+      <ErrorBoundary name="control tile">
+        <Tile {...props} />
+      </ErrorBoundary>
+    </GridItemAnimatedContainer>
+  </View>
+);
+
+function Tile({ item, cells, edit, disabled, onPress, onLongPress }: ControlItemViewProps) {
+  const size = { width: cells.width - 8, height: cells.height - 16 };
+  const liftTile = () => {
+    onLongPress();
+    hapticFeedback("impactMedium");
+  };
+  // Without a long press to wait for, a slow press still counts as a press.
+  const lift = edit ? liftTile : undefined;
+  switch (item.type) {
+    case "action":
+      return <GridAddButton {...size} onPress={onPress} />;
+    case "scene":
+      return (
+        <GridItemScene
+          {...size}
+          disabled={disabled}
+          onLongPress={lift}
+          onPress={onPress}
+          scene={item.payload}
+        />
+      );
+    default:
+      return (
+        <GridItemApplianceOrApplianceGroup
+          {...size}
+          control={item}
+          disabled={disabled}
+          onLongPressHaptic={lift}
+          onPress={onPress}
+        />
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,100 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import type {
+  ApplianceAirCon,
+  ApplianceBase,
+  ApplianceGroupBase,
+  ApplianceInstantaneousWaterHeater,
+  ApplianceLight,
+  ApplianceStorageBattery,
+} from "@/model/appliance";
+import { Icon, IconName } from "@/ui/icons";
+import { focusRing } from "@/ui/press";
+import { DescriptionBoldText } from "@/ui/text";
+import { CommonColors, useTheme } from "@/ui/theme";
+
+import { airConTileState } from "./airConTileState";
+import { cardStyles } from "./cardStyles";
+import { GridCard, type GridItemProps, PowerIndicator, TileIcon, TileName, TileState } from "./GridCard";
+import { InstantaneousWaterHeaterSignal } from "./InstantaneousWaterHeaterSignal";
+
+interface TileProps<Appliance> extends GridItemProps {
+  appliance: Appliance;
+}
+
+const EcoLeaf = () => <Icon color={CommonColors.green.green300} name={IconName.ControlsModeEco} size={16} />;
+
+export function GridItemAirCon({ appliance, ...card }: TileProps<ApplianceAirCon>) {
+  const state = airConTileState(appliance);
+  return (
+    <GridCard {...card}>
+      <TileName besideDot>{appliance.nickname}</TileName>
+      <TileIcon image={appliance.image} />
+      <PowerIndicator isOn={appliance.isOn()} />
+      <TileState>
+        {appliance.aircon_smart_eco_mode?.active_label && <EcoLeaf />}
+        {appliance.jepx_sem?.adjusting && (
+          <Icon color={CommonColors.taveloGreen} name={IconName.TaveloGreen} size={16} />
+        )}
+        {state && <DescriptionBoldText style={{ color: state.color }}>{state.text}</DescriptionBoldText>}
+      </TileState>
+    </GridCard>
+  );
+}
+
+export const GridItemLight = ({ appliance, ...card }: TileProps<ApplianceLight>) => (
+  <GridCard {...card}>
+    <TileName besideDot={appliance.powerIndicatorSupport}>{appliance.nickname}</TileName>
+    <TileIcon image={appliance.image} />
+    {appliance.powerIndicatorSupport && <PowerIndicator isOn={appliance.light.state?.power === "on"} />}
+  </GridCard>
+);
+
+export const GridItemAppliance = ({ appliance, ...card }: TileProps<ApplianceBase | ApplianceGroupBase>) => (
+  <GridCard {...card}>
+    <TileName>{appliance.nickname}</TileName>
+    <TileIcon image={appliance.image} />
+  </GridCard>
+);
+
+export const GridItemBatteryAppliance = ({ appliance, ...card }: TileProps<ApplianceStorageBattery>) => (
+  <GridCard {...card}>
+    <TileName>{appliance.nickname}</TileName>
+    <TileIcon image={appliance.image} />
+    <TileState>{appliance.battery_smart_eco_mode?.active_label && <EcoLeaf />}</TileState>
+  </GridCard>
+);
+
+export const GridItemInstantaneousWaterHeater = ({
+  appliance,
+  ...card
+}: TileProps<ApplianceInstantaneousWaterHeater>) => (
+  <GridCard {...card}>
+    <TileName besideDot>{appliance.nickname}</TileName>
+    <TileIcon image={appliance.image} />
+    <InstantaneousWaterHeaterSignal
+      state={appliance.echonetlite.state ?? {}}
+      style={{ position: "absolute", top: 16, right: 16 }}
+    />
+  </GridCard>
+);
+
+/** For appliances without a control screen: a press shows no reaction. */
+export function GridItemNonOperativeAppliance({
+  appliance,
+  width,
+  height,
+  ...touch
+}: TileProps<ApplianceBase>) {
+  const { themeColors } = useTheme();
+  return (
+    <Pressable {...touch} role="button" style={focusRing}>
+      <View style={{ width, height }}>
+        {/* Behind the content: inside its border, that would stand lower than on the other tiles. */}
+        <View style={[cardStyles(themeColors).itemBackgroundNonOperative, StyleSheet.absoluteFill]} />
+        <TileName>{appliance.nickname}</TileName>
+        <TileIcon image={appliance.image} />
+      </View>
+    </Pressable>
+  );
+}

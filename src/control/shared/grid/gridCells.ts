@@ -1,0 +1,47 @@
+export interface GridCells {
+  columns: number;
+  width: number;
+  height: number;
+}
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+const BASE_WIDTH = 164;
+const MIN_COLUMNS = 3;
+
+/** Equal cells that fill the grid's width: three, or as many as have at least the base width. */
+export function toGridCells(gridWidth: number): GridCells {
+  const columns = Math.max(MIN_COLUMNS, Math.floor(gridWidth / BASE_WIDTH));
+  const width = gridWidth / columns;
+  return { columns, width, height: width + 8 };
+}
+
+export const rowOf = (slot: number, { columns }: GridCells): number => Math.floor(slot / columns);
+
+export const placeOf = (slot: number, cells: GridCells): Point => ({
+  x: (slot % cells.columns) * cells.width,
+  y: rowOf(slot, cells) * cells.height,
+});
+
+/**
+ * The slot that a dragged cell with this corner takes: the nearest one, if it is less than a cell's width away.
+ * Its own slot wins every tie, an earlier slot the others.
+ */
+export function nearestSlot(corner: Point, own: number, count: number, cells: GridCells): number {
+  const distanceTo = (slot: number) => {
+    const { x, y } = placeOf(slot, cells);
+    return Math.hypot(corner.x - x, corner.y - y);
+  };
+  let best = own;
+  let shortest = distanceTo(own);
+  for (let slot = 0; slot < count; slot++) {
+    const distance = distanceTo(slot);
+    if (distance >= shortest || distance >= cells.width) continue;
+    best = slot;
+    shortest = distance;
+  }
+  return best;
+}

@@ -1,0 +1,80 @@
+import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type LayoutChangeEvent, ScrollView, useWindowDimensions, View } from "react-native";
+
+import { PageControl } from "@/app/shared/news/PageControl";
+import { clock } from "@/platform/clock";
+
+export interface HorizontalScrollViewHandle {
+  /** Pages count from 1. */
+  scrollPageTo: (page: number, animated: boolean) => void;
+}
+
+interface HorizontalScrollViewProps {
+  ref?: Ref<HorizontalScrollViewHandle>;
+  /** The pages. */
+  children: ReactNode;
+}
+
+/** Without a movement for so long, a swipe has come to rest; browsers don't tell it otherwise. */
+const REST = 100;
+
+export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProps) {
+  const [width, setWidth] = useState(useWindowDimensions().width);
+  const [currentPage, setCurrentPage] = useState(1);
+  const scroller = useRef<ScrollView>(null);
+  const callOffRest = useRef(() => {});
+  const shownPage = useRef(currentPage);
+
+  const scrollTo = (page: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: width * (page - 1), y: 0, animated });
+
+  const show = (page: number) => {
+    shownPage.current = page;
+    setCurrentPage(page);
+  };
+
+  useImperativeHandle(ref, () => ({
+    scrollPageTo(page, animated) {
+      scrollTo(page, animated);
+      show(page);
+    },
+  }));
+
+  // The same page stays in view at the new width.
+  useEffect(() => {
+    scroller.current?.scrollTo({ x: width * (shownPage.current - 1), y: 0, animated: false });
+  }, [width]);
+  useEffect(() => () => callOffRest.current(), []);
+
+  const onScroll = (x: number) => {
+    callOffRest.current();
+    callOffRest.current = clock.after(REST, () => show(Math.round(x / width) + 1));
+  };
+
+  const pages = Children.toArray(children);
+  return (
+    <View
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
+      style={{ flex: 1 }}
+    >
+      <ScrollView
+        horizontal
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
+        pagingEnabled
+        ref={scroller}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        style={{ flex: 1 }}
+      >
+        {pages.map((page, index) => (
+          <View key={index} style={{ flex: 1, width }}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={{ height: 24, alignItems: "center", justifyContent: "center" }}>
+        <PageControl currentPage={currentPage} pages={pages.length} />
+      </View>
+    </View>
+  );
+}

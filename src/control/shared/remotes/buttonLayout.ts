@@ -1,0 +1,21 @@
+/** The diameter of every round button. */
+export const CIRCLE = 64;
+const FULL_GAP = 25;
+/** From here on four round buttons have their full gaps. */
+const ROOMY = 347;
+
+/** The gap between round buttons, which closes up on a narrow screen. */
+export const circleRowMargin = (width: number): number =>
+  width >= ROOMY ? FULL_GAP : Math.max(0, FULL_GAP - (ROOMY - width) / 3);
+
+/** How wide a row of three and a row of four round buttons is. */
+export function buttonLayout(width: number): { three: number; four: number } {
+  const gap = circleRowMargin(width);
+  return {
+    three: Math.min(width, 3 * CIRCLE + 2 * gap),
+    four: Math.min(width, 4 * CIRCLE + 3 * gap),
+  };
+}
+
+/** The ring of a light's remote control, which leaves 32 on each side. */
+export const ringSize = (width: number): number => Math.min(296, width - 64);

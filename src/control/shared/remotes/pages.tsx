@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+/** A remote control, which may be longer than the screen. */
+export const RemotePage = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    contentContainerStyle={styles.remote}
+    contentInsetAdjustmentBehavior="automatic"
+    style={styles.page}
+  >
+    {children}
+  </ScrollView>
+);
+
+interface SignalsPageProps {
+  /** Off while a button is dragged. */
+  scrollEnabled?: boolean;
+  children: ReactNode;
+}
+
+/** The grid of learned signals, in the middle of the screen. */
+export const SignalsPage = ({ scrollEnabled, children }: SignalsPageProps) => (
+  <ScrollView contentContainerStyle={styles.signals} scrollEnabled={scrollEnabled} style={styles.page}>
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  remote: { flexGrow: 1, paddingTop: 12 },
+  signals: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 24 },
+});

@@ -1,0 +1,27 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export const SLOT = { width: 84, height: 108 } as const;
+
+/** Where the buttons stand in a grid of this width: in rows, each of them centred. */
+export function slotPlaces(count: number, gridWidth: number): Point[] {
+  const columns = Math.max(1, Math.floor(gridWidth / SLOT.width));
+  return Array.from({ length: count }, (_, slot) => {
+    const row = Math.floor(slot / columns);
+    const inRow = Math.min(columns, count - row * columns);
+    const left = (gridWidth - inRow * SLOT.width) / 2;
+    return { x: left + (slot % columns) * SLOT.width, y: row * SLOT.height };
+  });
+}
+
+/**
+ * The slot nearest to the corner of a dragged button. Near means little area between the two corners, so a corner
+ * on the very line of a row or column is near to all of it: `distance` is 0 then and says nothing.
+ */
+export function getNearest(corner: Point, places: Point[]): { slot: number; distance: number } {
+  const distances = places.map(({ x, y }) => Math.abs(corner.x - x) * Math.abs(corner.y - y));
+  const distance = Math.min(...distances);
+  return { slot: distances.indexOf(distance), distance };
+}

@@ -1,0 +1,135 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useState } from "react";
+import { ScrollView, useWindowDimensions, View } from "react-native";
+import { useStore } from "react-redux";
+
+import { AppliancesGridView, createScrollWatch } from "@/control/shared/grid";
+import { i18n } from "@/i18n";
+import { DeviceCapability } from "@/model/device";
+import type { ControlItem } from "@/model/home";
+import type { Scene } from "@/model/scene";
+import { openScreen } from "@/navigation/globalNav";
+import { RouteName } from "@/navigation/routeNames";
+import { updateControlOrder } from "@/store/actions/editing";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
+import { filterAppliances, getAccountDashboard } from "@/store/selectors";
+import { calculateScreenHorizontalMargin, ScreenType, whichScreenType } from "@/ui/layout";
+import { useActionSheet } from "@/ui/sheets";
+import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
+
+import { ACRegistrationStepModal } from "../companions/ACRegistrationStepModal";
+import { AddAirConWatchman } from "../companions/AddAirConWatchman";
+import { ControlBackgroundImage } from "../companions/ControlBackgroundImage";
+import { ZeelLinkingBanner } from "../companions/ZeelLinkingBanner";
+import { WidgetStrip } from "../widgets/WidgetStrip";
+import { addEntries } from "./addSheet";
+import { editAppliance, openAppliance, openInRoot } from "./openAppliance";
+import { PermissionRequester } from "./PermissionRequester";
+import { pressScene } from "./pressScene";
+import { useLoading } from "./useLoading";
+import { isUnlinked, openZeelLinking } from "./zeelLinking";
+
+// Selected as plain values: a hub's readings change all the time, and must not draw the grid again.
+const selectControls = (state: RootState) => getAccountDashboard(state).controls;
+const selectHasUnlinkedHub = (state: RootState) => getAccountDashboard(state).devices.some(isUnlinked);
+const selectCanAddIr = (state: RootState) =>
+  getAccountDashboard(state).devices.some((hub) =>
+    hub.capabilityIncludes(DeviceCapability.CanAddIRAppliance),
+  );
+
+/** The home's sensors, appliances and scenes. */
+export function HomeWithHubs() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const { themeColors, currentTheme } = useTheme();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const screenType = whichScreenType(useWindowDimensions().width);
+  const homeId = useAppSelector(({ account }) => account.home?.id);
+  const controls = useAppSelector(selectControls);
+  const hasUnlinkedHub = useAppSelector(selectHasUnlinkedHub);
+  const canAddIr = useAppSelector(selectCanAddIr);
+  const [isDragging, setDragging] = useState(false);
+  const [scroll] = useState(createScrollWatch);
+  const { overlay, during } = useLoading();
+
+  const onPressAdd = () => {
+    const state = store.getState();
+    const { devices } = getAccountDashboard(state);
+    const entries = addEntries({ home: state.account.home, devices, hasControls: controls.length > 0 });
+    if (entries.length === 0) return;
+    showActionSheetWithOptions(
+      {
+        options: [...entries.map(({ title }) => i18n.t(title)), i18n.t("Cancel")],
+        cancelButtonIndex: entries.length,
+      },
+      (index = entries.length) => entries[index]?.open(),
+    );
+  };
+  const onEditScene = (scene: Scene) =>
+    openInRoot("RootEditScene", RouteName.SceneEdit, { scene, appliances: filterAppliances(controls) });
+  const onUpdateOrder = (order: ControlItem[]) => void during(() => dispatch(updateControlOrder(order)));
+
+  const isTablet = screenType === ScreenType.Tablet;
+  return (
+    <View style={{ flex: 1, backgroundColor: themeColors.surface.background }}>
+      <FocusAwareStatusBar backgroundColor={themeColors.surface.background} />
+      {controls.length === 0 && <ControlBackgroundImage color={currentTheme} />}
+      {controls.length === 0 && canAddIr && homeId && <ACRegistrationStepModal homeId={homeId} />}
+      <AddAirConWatchman />
+      <PermissionRequester />
+      {overlay}
+      <ScrollView
+        contentContainerStyle={{ marginTop: isTablet ? 12 : 4, paddingBottom: isTablet ? 24 : 16 }}
+        onScroll={({ nativeEvent }) => scroll.report(nativeEvent.contentOffset.y)}
+        scrollEnabled={!isDragging}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        style={{ flex: 1 }}
+      >
+        <HomeWidgets screenType={screenType} />
+        <AppliancesGridView
+          controls={controls}
+          onEditAppliance={editAppliance}
+          onEditScene={onEditScene}
+          onMoveStateChanged={setDragging}
+          onPressAdd={onPressAdd}
+          onPressAppliance={openAppliance}
+          onPressScene={(scene) => void dispatch(pressScene(scene))}
+          onUpdateOrder={onUpdateOrder}
+          screenIsFocused={isFocused}
+          screenType={screenType}
+          scroll={scroll}
+        />
+      </ScrollView>
+      {hasUnlinkedHub && <ZeelLinkingBanner onZeelBannerPressed={() => openZeelLinking(store.getState())} />}
+    </View>
+  );
+}
+
+/** Apart from the grid, since it alone shows the readings. */
+function HomeWidgets({ screenType }: { screenType: ScreenType }) {
+  const { divider } = useTheme().themeColors.elements;
+  const { width } = useWindowDimensions();
+  const widgets = useAppSelector((state) => getAccountDashboard(state).widgets);
+  if (widgets.length === 0) return null;
+  return (
+    <>
+      <WidgetStrip
+        onPressReorder={() => openScreen("RootWidgetReorder", { screen: RouteName.WidgetReorder })}
+        rootWidth={width}
+        screenType={screenType}
+        widgets={widgets}
+      />
+      <View
+        style={{
+          height: 1,
+          marginTop: 8,
+          marginBottom: 24,
+          marginHorizontal: calculateScreenHorizontalMargin(screenType),
+          backgroundColor: divider,
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect } from "react";
+
+import { describeError } from "@/api/errors";
+import { i18n } from "@/i18n";
+import { push } from "@/platform/push";
+import { ActionType } from "@/store/actionTypes";
+import { useAppDispatch } from "@/store/hooks";
+
+/** Asks for the permission to notify, and keeps the push token in the store. */
+export function PermissionRequester() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const store = (token: string | undefined) => void dispatch({ type: ActionType.FcmToken, token });
+    push
+      .requestNotificationPermission({
+        title: i18n.t("Notifications"),
+        message: i18n.t("Please allow notifications, so that your home can reach you."),
+        buttonPositive: i18n.t("OK"),
+      })
+      .then(store)
+      .catch((error: unknown) => console.log("no push token:", describeError(error)));
+    return push.onTokenRefresh(store);
+  }, [dispatch]);
+  return null;
+}

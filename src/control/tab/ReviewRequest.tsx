@@ -1,0 +1,46 @@
+import { lazy, Suspense, useEffect, useRef, useState } from "react";
+import { useStore } from "react-redux";
+
+import { ActionType } from "@/store/actionTypes";
+import { type RootState, useAppSelector } from "@/store/hooks";
+import { getAccountDashboard } from "@/store/selectors";
+
+import { reviewAfterFirstAppliance } from "./reviewRequest";
+
+const loadReview = () => import("@/app/shared/review");
+const AmazonReviewModal = lazy(async () => ({ default: (await loadReview()).AmazonReviewModal }));
+
+/** Asks for a review once, when the first set-up of a hub has brought the home its first appliance. */
+export function ReviewRequest() {
+  const store = useStore<RootState>();
+  const controls = useAppSelector((state) => getAccountDashboard(state).controls);
+  const seen = useRef(controls);
+  const [page, setPage] = useState<string>();
+  const [visible, setVisible] = useState(false);
+
+  useEffect(() => {
+    const wasEmpty = seen.current.length === 0;
+    seen.current = controls;
+    const asked = wasEmpty && reviewAfterFirstAppliance(store.getState());
+    if (!asked) return;
+    store.dispatch({ type: ActionType.ActivityLogTryToDisplayReview });
+    if (asked === "store") {
+      void loadReview().then(({ showAppReviewRequestIfCan }) => showAppReviewRequestIfCan());
+      return;
+    }
+    setPage(asked);
+    setVisible(true);
+  }, [controls, store]);
+
+  if (!page) return null;
+  return (
+    <Suspense fallback={null}>
+      <AmazonReviewModal
+        link={page}
+        onPressClose={() => setVisible(false)}
+        visible={visible}
+        when="setup_finished"
+      />
+    </Suspense>
+  );
+}

@@ -1,0 +1,12 @@
+import { IconName } from "@/model/iconNames";
+import { useZeel } from "@/store/selectors";
+import { Icon } from "@/ui/icons";
+import { CommonColors } from "@/ui/theme";
+
+/** Stands for the savings: the partner retailer's mark once a hub is linked with it, else the maker's. */
+export const BrandIcon = ({ size }: { size: number }) =>
+  useZeel().linked ? (
+    <Icon color={CommonColors.voltiq} name={IconName.Voltiq} size={size} />
+  ) : (
+    <Icon color={CommonColors.taveloGreen} name={IconName.TaveloGreen} size={size} />
+  );

@@ -1,0 +1,34 @@
+export const signInTexts = {
+  "Create Account": "アカウントを作成",
+  Login: "ログイン",
+  "Tavelo Store": "Taveloストア",
+
+  Agreements: "規約への同意",
+  "In order to use this service, you must read and agree to the following terms and conditions.":
+    "次の内容をお読みになり、同意してください。",
+  "I agree to {{label}}.": "{{label}}に同意します。",
+  "Terms of Use": "利用規約",
+  "Privacy Policy": "プライバシーポリシー",
+
+  "Enter username and\nyour email address": "ユーザー名と\nメールアドレスを入力",
+  "Enter username": "ユーザー名",
+  "Welcome Back!": "おかえりなさい",
+  Email: "メールアドレス",
+  'To receive our emails, please add "{{domain}}" to the allowed domains of your mailbox.':
+    "メールが届くように、「{{domain}}」を受信許可ドメインに追加してください。",
+  'Copy "{{domain}}"': "「{{domain}}」をコピー",
+  Copied: "コピーしました",
+  "Couldn't find that email": "このメールアドレスは登録されていません",
+  "Edit email": "修正する",
+
+  "Email Sent": "メール送信完了",
+  "Check your email": "メールをご確認ください",
+  "We sent an email to you at": "次のアドレスにメールをお送りしました",
+  "Please tap the link in the email to login": "メールのリンクをタップして、ログインしてください",
+  "Please tap the link in the email to update": "メールのリンクをタップして、変更を完了してください",
+  "Open Mail App": "メールアプリを開く",
+  "Open Email in": "使用するアプリ",
+  "Did not receive an email?": "メールが届かない場合",
+  "Login failed": "ログインできませんでした",
+  "Update Email Success": "メールアドレスを変更しました",
+} as const;

@@ -1,0 +1,27 @@
+export const tabTexts = {
+  // Tiles
+  AUTO: "自動",
+  DRY: "除湿",
+  "Exit editing": "編集を終了",
+  FAN: "送風",
+  Off: "オフ",
+  On: "オン",
+  "Tap to add an appliance.": "タップして家電を追加しましょう。",
+
+  // Adding something
+  "Add new ECHONET Lite device": "新しいECHONET Lite機器を追加",
+  "Add new appliance": "家電を追加",
+  "Add new scene": "シーンを追加",
+  "Connect to smart meter": "スマートメーターに接続",
+  Later: "あとで",
+  "The Ovra E firmware needs to be updated to add a Panasonic Enefarm. Do you want to update now?":
+    "パナソニックのエネファームを追加するには、Ovra Eのファームウェアのアップデートが必要です。今すぐアップデートしますか？",
+  Update: "アップデート",
+
+  // Around the grid
+  Notifications: "通知",
+  "Please allow notifications, so that your home can reach you.":
+    "ご自宅からのお知らせを受け取るために、通知を許可してください。",
+  "Please ask the homeowner to link with ze Denki.":
+    "ze Denkiとの連携は、ホームのオーナーに依頼してください。",
+} as const;

@@ -1,0 +1,22 @@
+import type { Profile } from "@/api/client";
+import type { User } from "@/model/home";
+import type { AccountState } from "@/store/rootState";
+import { getUserCountry } from "@/store/selectors";
+
+/** What the cloud keeps of the user, in the order in which it is sent. */
+export const profileOf = (user: Partial<User> | undefined) => ({
+  nickname: user?.nickname ?? "",
+  temp_unit: user?.temp_unit ?? "c",
+  distance_unit: user?.distance_unit ?? "metric",
+  country: getUserCountry({ user }),
+});
+
+export const isSameProfile = (one: Profile, other: Profile): boolean =>
+  (Object.keys(one) as (keyof Profile)[]).every((field) => one[field] === other[field]);
+
+/** Whether a hub stands in a home that is the user's own. */
+export const hasOwnOvra = ({ homes, user }: Pick<AccountState, "homes" | "user">): boolean =>
+  homes.some(
+    ({ home, dashboard }) =>
+      dashboard.devices.length > 0 && home.users.some(({ id, role }) => id === user?.id && role === "owner"),
+  );

@@ -1,0 +1,77 @@
+import { GAScreenItemID } from "@/api/analytics";
+import { i18n } from "@/i18n";
+import { DeviceCapability } from "@/model/device";
+import { phone } from "@/platform/phone";
+import { useAppSelector } from "@/store/hooks";
+import type { RootState } from "@/store/rootState";
+import {
+  OneLineTouchableCell,
+  SectionTitle,
+  TwoLineTouchableCell,
+  type TwoLineTouchableCellProps,
+} from "@/ui/cells";
+import { ChevronIcon } from "@/ui/icons";
+
+import { CellGroup } from "../cells/CellGroup";
+
+/** Energy hubs are served by Alexa alone; a home without hubs by nobody. */
+export function voiceAssistantMode({ account }: RootState): "show_all" | "show_alexa_only" | undefined {
+  const has = (capability: number) =>
+    account.homes.some(({ dashboard }) =>
+      dashboard.devices.some((device) => device.capabilityIncludes(capability)),
+    );
+  if (!account.user) return undefined;
+  if (has(DeviceCapability.CanAddIRAppliance)) return "show_all";
+  return has(DeviceCapability.CanAddPowerManagementDevice) ? "show_alexa_only" : undefined;
+}
+
+const OneOrTwoLineTouchableCell = ({ description, ...props }: TwoLineTouchableCellProps) =>
+  description ? (
+    <TwoLineTouchableCell {...props} description={description} />
+  ) : (
+    <OneLineTouchableCell {...props} />
+  );
+
+interface VoiceAssistantProps {
+  amazonAlexaPressed: () => void;
+  googleAssistantPressed: () => void;
+  appleSiriPressed: () => void;
+}
+
+export function SettingsFlatListVoiceAssistantSection(props: VoiceAssistantProps) {
+  const mode = useAppSelector(voiceAssistantMode);
+  const { alexa, google } = useAppSelector((state) => state.account.settings.smartspeakers);
+  const namesOf = ({ homes }: typeof alexa) => homes.map(({ name }) => name).join(i18n.t(", "));
+  if (!mode) return null;
+  return (
+    <>
+      <SectionTitle label={i18n.t("VOICE ASSISTANT")} />
+      <CellGroup>
+        <OneOrTwoLineTouchableCell
+          description={namesOf(alexa)}
+          itemId={GAScreenItemID.VoiceAssistant_Alexa_Cell}
+          label={i18n.t("Amazon Alexa")}
+          onPress={props.amazonAlexaPressed}
+          rightElement={<ChevronIcon />}
+        />
+        {mode === "show_all" && (
+          <OneOrTwoLineTouchableCell
+            description={namesOf(google)}
+            itemId={GAScreenItemID.VoiceAssistant_GoogleAssistant_Cell}
+            label={i18n.t("Google Assistant")}
+            onPress={props.googleAssistantPressed}
+            rightElement={<ChevronIcon />}
+          />
+        )}
+        {mode === "show_all" && phone.os === "ios" && (
+          <OneLineTouchableCell
+            itemId={GAScreenItemID.VoiceAssistant_AppleSiri_Cell}
+            label={i18n.t("Apple Siri")}
+            onPress={props.appleSiriPressed}
+            rightElement={<ChevronIcon />}
+          />
+        )}
+      </CellGroup>
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import { Image, View } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import type { BannerImage } from "@/model/home";
+import { useAppSelector } from "@/store/hooks";
+import { Icon, IconName } from "@/ui/icons";
+import { useSizeClasses } from "@/ui/layout";
+import { Banner } from "@/ui/sheets";
+import { SubheadlineText } from "@/ui/text";
+import { CommonColors } from "@/ui/theme";
+
+import type { OutsidePages } from "./useOutsidePages";
+
+type BannerProps = Pick<OutsidePages, "bannerPressed">;
+
+const CachedImage = ({ url, width, height }: BannerImage) => (
+  <Image source={{ uri: url, cache: "force-cache" }} style={{ width, height }} />
+);
+
+export function TopBannerSection({ bannerPressed }: BannerProps) {
+  const banner = useAppSelector((state) => state.account.settings.banners?.top?.[0]);
+  const content = banner?.[useSizeClasses().sizeClasses.width];
+  if (!content) return null;
+  return (
+    <Banner
+      backgroundColor={content.background_color}
+      bannerComponent={
+        <View style={{ flex: 1, flexDirection: "row", alignItems: "center" }}>
+          <SubheadlineText style={{ flex: 1, marginHorizontal: 16, color: content.text_color }}>
+            {content.text}
+          </SubheadlineText>
+          {content.image && <CachedImage {...content.image} />}
+        </View>
+      }
+      height={80}
+      onPress={() => bannerPressed(banner, GAScreenItemID.SettingsTopBannerLink)}
+      underlayColor={content.underlay_color}
+      viewStyle={{ marginTop: 16 }}
+    />
+  );
+}
+
+export function BottomPartnerBannerSection({ bannerPressed }: BannerProps) {
+  const banner = useAppSelector((state) => state.account.settings.banners?.bottom?.[0]);
+  if (!banner?.image) return null;
+  return (
+    <Banner
+      backgroundColor={CommonColors.monochrome.white}
+      bannerComponent={
+        <View style={{ flex: 1, justifyContent: "center" }}>
+          <CachedImage {...banner.image} />
+        </View>
+      }
+      flexDirection="row"
+      height={72}
+      onPress={() => bannerPressed(banner, GAScreenItemID.SettingsBottomBannerLink)}
+      rightElement={<Icon color={CommonColors.monochrome.black} name={IconName.OpenInNew} size={16} />}
+      underlayColor={CommonColors.monochrome.grey200}
+      viewStyle={{ marginTop: 16 }}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+
+import { start } from "../support/start";
+
+let app: Awaited<ReturnType<typeof start>>;
+
+beforeEach(async () => {
+  app = await start({ os: "android" });
+});
+afterEach(() => app.close());
+
+const heading = (name: string) => app.page.getByRole("heading", { name });
+const press = (name: string) => app.page.getByRole("button", { name, exact: true }).click();
+
+const reportStatus = (status: string, times: number) =>
+  app.panel.fault({
+    method: "GET",
+    path: "/status-page/api/v2/summary.json",
+    body: { components: [{ name: "tavelo-ovra-tokyo", status }] },
+    times,
+  });
+
+const countRefreshes = async () =>
+  (await app.panel.requests()).filter(({ path }) => path === "/3/dashboard").length;
+
+test("maintenance covers everything until the cloud is back, then the refresh is repeated", async () => {
+  await reportStatus("under_maintenance", 1);
+  await app.panel.fault({ method: "GET", path: "/3/dashboard", status: 503, times: 2 });
+  await app.panel.phone({ appState: "background" });
+  await app.panel.phone({ appState: "active" });
+  await heading("Under maintenance").waitFor();
+
+  await app.panel.phone({ back: true });
+  await reportStatus("major_outage", 2);
+  await press("Reload");
+  await app.page.getByText("We are currently working to restore the service.").waitFor();
+  await press("OK");
+  await heading("Server is down").waitFor();
+
+  const refreshes = await countRefreshes();
+  await press("Reload");
+  await heading("Server is down").waitFor({ state: "detached" });
+  await app.page.getByRole("tab", { name: "Control" }).waitFor();
+  await expect.poll(countRefreshes).toBe(refreshes + 1);
+});

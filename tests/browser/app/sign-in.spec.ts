@@ -1,0 +1,141 @@
+import { afterEach, expect, test } from "vitest";
+
+import { start } from "../support/start";
+
+type Application = Awaited<ReturnType<typeof start>>;
+
+let app: Application;
+
+afterEach(() => app.close());
+
+const press = (name: string) => app.page.getByRole("button", { name, exact: true }).click();
+const heading = (name: string) => app.page.getByRole("heading", { name });
+
+async function submitEmail(address: string) {
+  await app.page.getByRole("textbox", { name: "Email" }).fill(address);
+  await press("Next");
+}
+
+async function newestMail(to: string): Promise<string> {
+  await heading("Check your email").waitFor();
+  await app.page.getByText(to).waitFor();
+  const [mail] = await app.panel.mails();
+  expect(mail?.to).toBe(to);
+  return mail?.link ?? "";
+}
+
+async function askForLoginMail(): Promise<string> {
+  await press("Login");
+  await submitEmail(app.household.email);
+  return newestMail(app.household.email);
+}
+
+/** As on a phone, where the mail application stood in front when the link was tapped. */
+async function tapInMail(link: string) {
+  await app.panel.phone({ appState: "background" });
+  await app.panel.phone({ link });
+  await app.panel.phone({ appState: "active" });
+}
+
+const countLogins = async () =>
+  (await app.panel.requests()).filter(({ method, path }) => method === "POST" && /\/1\/emails\/./.test(path))
+    .length;
+
+const controlTab = () => app.page.getByRole("tab", { name: "Control" });
+
+test("a new user signs up from nothing", async () => {
+  app = await start({ signedOut: true });
+  await press("Create Account");
+  const next = app.page.getByRole("button", { name: "Next" });
+  for (const line of ["I agree to Terms of Use.", "I agree to Privacy Policy."]) {
+    expect(await next.isDisabled()).toBe(true);
+    await app.page.getByRole("checkbox", { name: line }).click();
+  }
+  await next.click();
+
+  const name = app.page.getByRole("textbox", { name: "Enter username" });
+  await name.fill("A name of more than twenty letters");
+  expect(await name.inputValue()).toBe("A name of more than ");
+
+  await submitEmail(app.household.email);
+  await app.page.getByText("You have an account, please login").waitFor();
+  await press("OK");
+  await submitEmail("no address");
+  await app.page.getByText("no address looks invalid, please check again").waitFor();
+  await press("Help");
+
+  await submitEmail("new@home.example");
+  await tapInMail(await newestMail("new@home.example"));
+  // The home of a new user has no hub yet, so there is nothing to switch between.
+  await app.page.getByText(/Whenever you’re ready/).waitFor();
+});
+
+test("a login link signs in a waiting application, once", async () => {
+  app = await start({ signedOut: true });
+  await press("Login");
+  await submitEmail("nobody@home.example");
+  await app.page.getByText("Couldn't find that email").waitFor();
+  await press("Edit email");
+  expect(await app.page.getByRole("textbox", { name: "Email" }).inputValue()).toBe("nobody@home.example");
+  await submitEmail(app.household.email);
+  await tapInMail(await newestMail(app.household.email));
+  await controlTab().waitFor();
+  expect(await countLogins()).toBe(1);
+});
+
+test("a login link starts the application signed in, also when it waited for that mail", async () => {
+  app = await start({ signedOut: true });
+  const link = await askForLoginMail();
+  await app.open();
+  await app.page.getByText(app.household.email).waitFor();
+  await app.open(link);
+  await controlTab().waitFor();
+  expect(await countLogins()).toBe(1);
+});
+
+test("a spent link is refused in words, and the next one works", async () => {
+  app = await start({ signedOut: true });
+  const spent = await askForLoginMail();
+  await fetch(spent.replace("/app/", "/api/"), { method: "POST" });
+  await app.open(spent);
+  const refusal = app.page.getByRole("alertdialog", { name: "This link is invalid or has been used" });
+  await refusal.waitFor();
+  await press("OK");
+  await tapInMail(spent);
+  await refusal.waitFor();
+  await press("OK");
+
+  await press("Back");
+  await tapInMail(await askForLoginMail());
+  await controlTab().waitFor();
+});
+
+test("without a network the form stays as it was", async () => {
+  app = await start({ signedOut: true });
+  await press("Login");
+  await app.panel.fault({ method: "POST", path: "/1/emails", drop: true, times: 9 });
+  await submitEmail(app.household.email);
+  await app.page.getByRole("alertdialog", { name: "Network Error" }).waitFor();
+  await press("OK");
+  expect(await app.page.getByRole("textbox", { name: "Email" }).inputValue()).toBe(app.household.email);
+});
+
+test("a changed e-mail address counts once its link was used, wherever the user is then", async () => {
+  app = await start();
+  await press("Settings");
+  await app.page.getByRole("button", { name: /^Haruka/ }).click();
+  await app.page.getByRole("button", { name: app.household.email }).click();
+  await press("Next");
+  await app.page.getByText(/same as your current one/).waitFor();
+  await press("OK");
+  await submitEmail("moved@home.example");
+  const link = await newestMail("moved@home.example");
+
+  await app.open();
+  await controlTab().waitFor();
+  await app.panel.phone({ link });
+  await app.page.getByRole("alertdialog", { name: "Update Email Success" }).waitFor();
+  await press("OK");
+  await app.page.getByRole("button", { name: /^Haruka/ }).click();
+  await app.page.getByRole("button", { name: "moved@home.example" }).waitFor();
+});

@@ -1,0 +1,108 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+
+import { start } from "../support/start";
+
+const SETTINGS = "/2/appliances/aircon-living-room/aircon_settings";
+
+let app: Awaited<ReturnType<typeof start>>;
+
+beforeEach(async () => {
+  app = await start();
+  await app.page.getByRole("button", { name: /^Air conditioner/ }).click();
+  await app.page.getByRole("slider", { name: "Target temp" }).waitFor();
+});
+afterEach(() => app.close());
+
+const press = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true }).click();
+const told = (text: string) => app.page.getByText(text, { exact: true }).waitFor();
+const shownTemperature = () => app.page.getByRole("slider").getAttribute("aria-valuetext");
+
+async function received() {
+  const requests = await app.panel.requests();
+  return requests.filter(({ path }) => path === SETTINGS).map(({ body }) => body);
+}
+
+async function drag(distance: number) {
+  const box = await app.page.getByRole("slider").boundingBox();
+  if (!box) throw new Error("there is no slider");
+  const { mouse } = app.page;
+  await mouse.move(box.x + 50, box.y + 150);
+  await mouse.down();
+  await mouse.move(box.x + 50, box.y + 150 + distance, { steps: 5 });
+  await mouse.up();
+}
+
+it("runs the air conditioner", async () => {
+  const { page } = app;
+  await page.getByRole("tab", { name: "Cool" }).click();
+  await told("Successfully Sent");
+  await page.getByRole("progressbar", { name: "Loading" }).waitFor({ state: "detached" });
+
+  await drag(-30);
+  await press(/^Fan Speed/);
+  await press("3");
+  await press(/^Direction vertical/);
+  await press("1 (Top)");
+  await press("Power SwitchON");
+  await page.getByRole("button", { name: "Power SwitchOFF" }).waitFor();
+  await told("Successfully Sent");
+
+  const cool = {
+    operation_mode: "cool",
+    temperature: "24",
+    air_volume: "auto",
+    air_direction: "auto",
+    button: "",
+  };
+  const warmer = { ...cool, temperature: "26" };
+  expect(await received()).toMatchObject([
+    cool,
+    warmer,
+    { ...warmer, air_volume: "3" },
+    { ...warmer, air_volume: "3", air_direction: "1" },
+    { ...warmer, air_volume: "3", air_direction: "1", button: "power-off" },
+  ]);
+});
+
+it("builds on what was sent while the cloud has not answered yet", async () => {
+  await app.panel.fault({ method: "POST", path: SETTINGS, delay: 1000 });
+  const before = await shownTemperature();
+  await drag(-30);
+  const chosen = await shownTemperature();
+  expect(chosen).not.toBe(before);
+  await press("Power SwitchON");
+  await told("Successfully Sent");
+  expect(await received()).toMatchObject([
+    { button: "" },
+    { button: "power-off", temperature: parseFloat(chosen ?? "") + "" },
+  ]);
+});
+
+it("keeps the ring while the hub is silent, until the screen is left", async () => {
+  const { page, panel } = app;
+  await panel.stream({ ack: "none" });
+  await press("Power SwitchON");
+  await page.getByRole("button", { name: "Power SwitchOFF" }).waitFor();
+  await page.waitForTimeout(2500);
+  expect(await page.getByRole("progressbar", { name: "Sending" }).isVisible()).toBe(true);
+
+  await press("Close");
+  await page.getByRole("button", { name: /^Air conditioner/ }).click();
+  await page.getByRole("slider").waitFor();
+  expect(await page.getByRole("progressbar").count()).toBe(0);
+});
+
+it.each([
+  [
+    "is refused",
+    () => app.panel.fault({ method: "POST", path: SETTINGS, status: 400, body: { code: 1, message: "No" } }),
+  ],
+  ["finds no network", () => app.context.setOffline(true)],
+])("returns to the stored settings when a command %s", async (_, breakDown) => {
+  const before = await shownTemperature();
+  await breakDown();
+  await drag(-30);
+  await told("Sending Error");
+  expect(await shownTemperature()).toBe(before);
+  await app.page.getByRole("button", { name: "Power SwitchON" }).waitFor();
+});

@@ -1,0 +1,19 @@
+import { spawn } from "node:child_process";
+
+import { install } from "./install.mjs";
+import { installed, root } from "./run.mjs";
+
+await install();
+
+const PORT = process.env.BUNDLER_PORT ?? "8081";
+const env = { ...process.env, BUNDLER_PORT: PORT, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+const programs = [
+  spawn(installed("expo"), ["start", "--port", PORT], { cwd: root, env, stdio: "inherit" }),
+  spawn(process.execPath, ["--import", "tsx", "simulator/main.ts"], { cwd: root, env, stdio: "inherit" }),
+];
+
+// Neither is of use without the other.
+const end = () => programs.forEach((program) => program.kill());
+for (const program of programs) program.on("exit", end);
+process.on("SIGINT", end);
+process.on("SIGTERM", end);
