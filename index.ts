@@ -1,6 +1,6 @@
 import "@expo/metro-runtime";
 import { registerRootComponent } from "expo";
 
-import { App } from "@/app/App";
+import { Root } from "@/app/Root";
 
-registerRootComponent(App);
+registerRootComponent(Root);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { GestureRoot } from "@/platform/gestureRoot";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 
@@ -42,7 +42,7 @@ export function App() {
     <ErrorBoundary name="App">
       <Provider store={store}>
         <ThemeProvider>
-          <GestureHandlerRootView style={styles.root}>
+          <GestureRoot style={styles.root}>
             <SafeAreaProvider>
               <BackKeyHandler />
               <StartupGate loading={<LaunchScreen />} persistor={persistor} startupFunc={start}>
@@ -67,7 +67,7 @@ export function App() {
               </StartupGate>
               <AlertHost />
             </SafeAreaProvider>
-          </GestureHandlerRootView>
+          </GestureRoot>
         </ThemeProvider>
       </Provider>
     </ErrorBoundary>

@@ -1,4 +1,3 @@
-import { NotYetStack } from "@/app/shared/NotYetStack";
 import { lazyStack, modals, type RootRoute } from "@/navigation/rootRoutes";
 
 import { readyStack } from "./shared/readyStack";
@@ -11,9 +10,9 @@ export const controlRoutes: RootRoute[] = [
     RootControlTV: readyStack(() => import("./remotes/ControlTVStackScreen")),
     RootControlLight: readyStack(() => import("./remotes/ControlLightStackScreen")),
     RootControlLightProjector: readyStack(() => import("./remotes/ControlLightProjectorStackScreen")),
-    RootAddScene: NotYetStack,
-    RootTutorialScene: NotYetStack,
-    RootEditScene: NotYetStack,
+    RootAddScene: lazyStack(() => import("./scenes/AddSceneStackScreen")),
+    RootTutorialScene: lazyStack(() => import("./scenes/AddSceneStackScreen")),
+    RootEditScene: lazyStack(() => import("./scenes/EditSceneStackScreen")),
   }),
 ];
 

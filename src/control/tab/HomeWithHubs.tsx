@@ -63,7 +63,7 @@ export function HomeWithHubs() {
         options: [...entries.map(({ title }) => i18n.t(title)), i18n.t("Cancel")],
         cancelButtonIndex: entries.length,
       },
-      (index = entries.length) => entries[index]?.open(),
+      (index) => entries[index ?? entries.length]?.open(),
     );
   };
   const onEditScene = (scene: Scene) =>

@@ -7,7 +7,7 @@ import { LoadingOverlay } from "@/ui/sheets";
 /** Most work is done sooner, and a screen that turns dark for a moment only startles. */
 const SHOWN_AFTER = 300;
 
-/** A spinner over everything while something takes its time. */
+/** A spinner over everything while something takes its time; `during` also shows the failure. */
 export function useLoading() {
   const [visible, setVisible] = useState(false);
   const callOff = useRef(() => {});
@@ -19,16 +19,10 @@ export function useLoading() {
     callOff.current();
     setVisible(false);
   };
-  /** Shows a failure of the work. */
   const during = async (work: () => Promise<unknown>): Promise<void> => {
     start();
-    try {
-      await work();
-    } catch (error) {
-      showAPIAlert(error);
-    } finally {
-      end();
-    }
+    await work().catch((error: unknown) => showAPIAlert(error));
+    end();
   };
   return { overlay: <LoadingOverlay visible={visible} />, start, end, during };
 }

@@ -100,11 +100,15 @@ function CardList({ margin, widgets, ...size }: CardListProps) {
   );
 }
 
-const WidgetCard = ({ widget, ...size }: CardSize & { widget: Widget }) => (
-  <ErrorBoundary fallback={<Card {...size} />} name="widget card">
-    {renderItem(widget, size)}
-  </ErrorBoundary>
-);
+// Its props are named one by one: a rest object would be new at each drawing, and each reading would draw all cards.
+function WidgetCard({ widget, rootWidth, widgetWidthType }: CardSize & { widget: Widget }) {
+  const size = { rootWidth, widgetWidthType };
+  return (
+    <ErrorBoundary fallback={<Card {...size} />} name="widget card">
+      {renderItem(widget, size)}
+    </ErrorBoundary>
+  );
+}
 
 function renderItem(widget: Widget, size: CardSize) {
   switch (widget.type) {

@@ -12,6 +12,8 @@ export function getNavigationOptions(
 ): StackNavigationOptions {
   const { elements, surface } = theme === "light" ? LightColors : DarkColors;
   return {
+    // Else a page longer than the window scrolls its header away in a browser.
+    cardStyle: { flex: 1 },
     headerShadowVisible: false,
     // Without this the stack draws a back button of its own.
     headerLeft: () => null,

@@ -86,6 +86,8 @@ test("a login link signs in a waiting application, once", async () => {
 test("a login link starts the application signed in, also when it waited for that mail", async () => {
   app = await start({ signedOut: true });
   const link = await askForLoginMail();
+  // Nobody reads a mail faster than the pending login is stored.
+  await app.page.waitForTimeout(1000);
   await app.open();
   await app.page.getByText(app.household.email).waitFor();
   await app.open(link);

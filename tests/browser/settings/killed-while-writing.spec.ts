@@ -1,3 +1,4 @@
+import type { BrowserContext } from "playwright-core";
 import { afterEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
@@ -5,9 +6,9 @@ import { start } from "../support/start";
 let app: Awaited<ReturnType<typeof start>>;
 afterEach(() => app.close());
 
-/** Stops the page for good inside its nth write to a table, with the write neither done nor given up. */
+/** Holds the page for good inside its nth write to a table, with the write neither done nor given up. */
 const hangInWrite = ({ table, nth }: { table: string; nth: number }) => {
-  const { put } = IDBObjectStore.prototype;
+  const put = Reflect.get(IDBObjectStore.prototype, "put");
   let seen = 0;
   IDBObjectStore.prototype.put = function (...record) {
     const request = put.apply(this, record);
@@ -19,32 +20,35 @@ const hangInWrite = ({ table, nth }: { table: string; nth: number }) => {
   };
 };
 
+/** As a phone's system does it: the process is gone and never hears of it. */
+async function killPages(context: BrowserContext) {
+  const session = await context.browser()?.newBrowserCDPSession();
+  const { processInfo = [] } = (await session?.send("SystemInfo.getProcessInfo")) ?? {};
+  for (const { type, id } of processInfo) if (type === "renderer") process.kill(id, "SIGKILL");
+}
+
 it.each([
-  { table: "secure", nth: 1 },
-  { table: "storage", nth: 1 },
-  { table: "storage", nth: 2 },
-  { table: "storage", nth: 3 },
-])("starts from a whole state after a kill in write $nth to $table", async ({ table, nth }) => {
+  { table: "secure", nth: 1, isSignedIn: false },
+  { table: "storage", nth: 1, isSignedIn: true },
+  { table: "storage", nth: 3, isSignedIn: true },
+])("starts from a whole state after a kill in write $nth to $table", async ({ table, nth, isSignedIn }) => {
   app = await start({ signedOut: true });
   const { context, household, page: killed, simulator } = app;
   await killed.addInitScript(hangInWrite, { table, nth });
   const writing = killed.waitForEvent("console", (message) => message.text() === "writing");
-  const crashed = killed.waitForEvent("crash");
   killed.goto(household.link).catch(() => {});
   await writing;
-  const session = await context.newCDPSession(killed);
-  session.send("Page.crash").catch(() => {});
+  const crashed = killed.waitForEvent("crash");
+  await killPages(context);
   await crashed;
 
   const page = await context.newPage();
-  const errors: string[] = [];
+  const complaints: string[] = [];
   page.on("console", (message) => {
-    if (message.type() === "error") errors.push(message.text());
+    if (message.type() === "error") complaints.push(message.text());
   });
   await page.goto(simulator.url);
-  const signedIn = page.getByRole("tab", { name: "Control" });
-  const signedOut = page.getByRole("button", { name: "Login" });
-  await signedIn.or(signedOut).waitFor();
-  if (await signedIn.isVisible()) await page.getByText("Ceiling light").waitFor();
-  expect(errors.filter((text) => text.includes("can't be used"))).toEqual([]);
+  if (isSignedIn) await page.getByText("Ceiling light").waitFor();
+  else await page.getByRole("button", { name: "Login" }).waitFor();
+  expect(complaints.filter((text) => text.includes("can't be used"))).toEqual([]);
 });

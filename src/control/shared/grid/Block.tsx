@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from "react-native";
 import { useLiftedDrag } from "@/control/shared/drag";
 import { nativeDriver } from "@/ui/press";
 
-import type { GridCells } from "./gridCells";
+import { type GridCells, placeOf } from "./gridCells";
 
 interface Point {
   x: number;
@@ -15,23 +15,20 @@ export type RenderItem<Item> = (item: Item, onPress: () => void, onLongPress: ()
 
 interface BlockProps<Item> {
   item: Item;
-  /** The place of its slot. */
-  x: number;
-  y: number;
+  slot: number;
   cells: GridCells;
   draggable: boolean;
   renderItem: RenderItem<Item>;
   onPress?: (item: Item) => void;
   onDragStart?: (item: Item) => void;
-  onDrag: (item: Item, corner: Point) => void;
+  onDrag: (item: Item, slot: number, corner: Point) => void;
   onDragRelease: () => void;
 }
 
 /** One cell: it stands at its slot, glides to another when that changes, and follows the finger that has lifted it. */
 export function Block<Item>({
   item,
-  x,
-  y,
+  slot,
   cells,
   draggable,
   renderItem,
@@ -40,6 +37,7 @@ export function Block<Item>({
   onDrag,
   onDragRelease,
 }: BlockProps<Item>) {
+  const { x, y } = placeOf(slot, cells);
   const [corner] = useState(() => new Animated.ValueXY({ x, y }));
   const [scale] = useState(() => new Animated.Value(1));
   const [isLifted, setLifted] = useState(false);
@@ -60,13 +58,8 @@ export function Block<Item>({
     );
   }, [x, y, cells, corner, isLifted]);
 
-  useEffect(() => {
-    Animated.timing(scale, {
-      toValue: isLifted ? 1.1 : 1,
-      duration: 100,
-      useNativeDriver: nativeDriver,
-    }).start();
-  }, [scale, isLifted]);
+  const scaleTo = (toValue: number) =>
+    Animated.timing(scale, { toValue, duration: 100, useNativeDriver: nativeDriver }).start();
 
   const { ref, dragHandlers, lift } = useLiftedDrag({
     isEnabled: draggable,
@@ -82,10 +75,11 @@ export function Block<Item>({
       };
       corner.setValue(next);
       at.current = { ...next, cells };
-      onDrag(item, next);
+      onDrag(item, slot, next);
     },
     onDragEnd: (hasMoved) => {
       setLifted(false);
+      scaleTo(1);
       if (hasMoved) onDragRelease();
     },
   });
@@ -95,6 +89,7 @@ export function Block<Item>({
     lift();
     setLifted(true);
     setOnTop(true);
+    scaleTo(1.1);
   };
 
   return (

@@ -4,7 +4,7 @@ import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from "re
 import { moveItem } from "@/ui/lists/places";
 
 import { Block, type RenderItem } from "./Block";
-import { type GridCells, nearestSlot, placeOf } from "./gridCells";
+import { type GridCells, nearestSlot } from "./gridCells";
 import type { ScrollWatch } from "./scrollWatch";
 import { useSlotsNearWindow } from "./useSlotsNearWindow";
 
@@ -34,6 +34,23 @@ interface Drag {
   to: number;
 }
 
+interface Placed<Item> {
+  item: Item;
+  key: string;
+  slot: number;
+}
+
+function withDrag<Item>(data: Item[], keyOf: (item: Item) => string, drag: Drag | undefined): Item[] {
+  const from = drag ? data.findIndex((item) => keyOf(item) === drag.key) : -1;
+  return drag && from >= 0 ? moveItem(data, from, drag.to) : data;
+}
+
+/** In the order of `data` also during a drag: an element that is moved in the page loses its touch. */
+function toPlaced<Item>(data: Item[], keyOf: (item: Item) => string, drag: Drag | undefined): Placed<Item>[] {
+  const slots = new Map(withDrag(data, keyOf, drag).map((item, slot) => [keyOf(item), slot]));
+  return data.map((item, index) => ({ item, key: keyOf(item), slot: slots.get(keyOf(item)) ?? index }));
+}
+
 /** Equal tiles in rows, which can be put into another order by dragging. */
 export function DraggableGrid<Item>({
   data,
@@ -52,41 +69,31 @@ export function DraggableGrid<Item>({
   /** The finger may be ahead of what has been drawn. */
   const latest = useRef<Drag>(undefined);
   const [first, last] = useSlotsNearWindow(cells, scroll);
+  const placed = toPlaced(data, keyOf, drag);
+  const count = data.length;
 
-  const reordered = (change: Drag | undefined): Item[] => {
-    const from = change ? data.findIndex((item) => keyOf(item) === change.key) : -1;
-    return change && from >= 0 ? moveItem(data, from, change.to) : data;
-  };
-  const slots = new Map(reordered(drag).map((item, slot) => [keyOf(item), slot]));
-
-  const follow = (item: Item, corner: { x: number; y: number }) => {
-    const key = keyOf(item);
-    const own = latest.current?.to ?? slots.get(key) ?? 0;
-    const to = nearestSlot(corner, own, data.length, cells);
+  const follow = (item: Item, slot: number, corner: { x: number; y: number }) => {
+    const own = latest.current?.to ?? slot;
+    const to = nearestSlot(corner, own, count, cells);
     if (to === own) return;
-    latest.current = { key, to };
+    latest.current = { key: keyOf(item), to };
     setDrag(latest.current);
   };
 
   const release = () => {
-    const items = reordered(latest.current);
+    const items = withDrag(data, keyOf, latest.current);
     latest.current = undefined;
     setDrag(undefined);
     onDragRelease?.(items);
   };
 
-  const height = Math.ceil(data.length / cells.columns) * cells.height;
   return (
-    <View onLayout={onLayout} style={[style, { height }]}>
-      {/* In the order of `data` also during a drag: an element that is moved in the page loses its touch. */}
-      {data.map((item) => {
-        const key = keyOf(item);
-        const slot = slots.get(key) ?? 0;
-        if ((slot < first || slot > last) && key !== drag?.key) return null;
-        return (
+    <View onLayout={onLayout} style={[style, { height: Math.ceil(count / cells.columns) * cells.height }]}>
+      {placed
+        .filter(({ key, slot }) => (slot >= first && slot <= last) || key === drag?.key)
+        .map(({ item, key, slot }) => (
           <Block
             key={key}
-            {...placeOf(slot, cells)}
             cells={cells}
             draggable={draggable}
             item={item}
@@ -95,9 +102,9 @@ export function DraggableGrid<Item>({
             onDragStart={onDragStart}
             onPress={onItemPress}
             renderItem={renderItem}
+            slot={slot}
           />
-        );
-      })}
+        ))}
     </View>
   );
 }

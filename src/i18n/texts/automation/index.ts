@@ -1,2 +1,6 @@
+import { automationSharedTexts } from "./shared";
+
 /** Merge one file for each private folder of automation/ here. */
-export const automationTexts = {} as const;
+export const automationTexts = {
+  ...automationSharedTexts,
+} as const;

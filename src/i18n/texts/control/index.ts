@@ -1,6 +1,7 @@
 import { airconTexts } from "./aircon";
 import { controlSharedTexts } from "./controlShared";
 import { remotesTexts } from "./remotes";
+import { scenesTexts } from "./scenes";
 import { tabTexts } from "./tab";
 import { widgetsTexts } from "./widgets";
 
@@ -9,6 +10,7 @@ export const controlTexts = {
   ...airconTexts,
   ...controlSharedTexts,
   ...remotesTexts,
+  ...scenesTexts,
   ...tabTexts,
   ...widgetsTexts,
 } as const;

@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+
+import type { ZarovuRoruControlParams, ZarovuRoruState } from "@/model/appliance";
+import { useTheme } from "@/ui/theme";
+import { hapticFeedback } from "@/ui/utils";
+
+import { commandArea } from "./commandArea";
+import { Command, HiSpeedModeButton, UnitToggle } from "./curtainButtons";
+
+interface ControlZarovuRoruProps {
+  zarovuRoru: Partial<ZarovuRoruState>;
+  /** The view starts from these and then takes nothing from `zarovuRoru`. */
+  initialParams?: ZarovuRoruControlParams;
+  /** Gets the units and the mode at the start and after every change. */
+  onUpdate?: (params: ZarovuRoruControlParams) => void;
+  /** Gets everything when a command is tapped. */
+  onCommand?: (params: ZarovuRoruControlParams) => void;
+  /** With it a tapped command stays chosen; gets everything at the start and after every change. */
+  onParamsUpdate?: (params: ZarovuRoruControlParams) => void;
+}
+
+const storedSettings = ({ devices = [], hi_speed_mode }: Partial<ZarovuRoruState>) =>
+  ({
+    hi_speed_mode: hi_speed_mode ? "on" : "off",
+    mornin_plus_ids: devices
+      .filter(({ active }) => active)
+      .map(({ id }) => id)
+      .join(),
+  }) satisfies ZarovuRoruControlParams;
+
+const idsOf = ({ mornin_plus_ids }: ZarovuRoruControlParams): string[] =>
+  mornin_plus_ids ? mornin_plus_ids.split(",") : [];
+
+/** The curtain openers of a home: which of them take part, how fast, and what they do. It sends nothing itself. */
+export function ControlZarovuRoru({
+  zarovuRoru,
+  initialParams,
+  onUpdate,
+  onCommand,
+  onParamsUpdate,
+}: ControlZarovuRoruProps) {
+  const [params, setParams] = useState<ZarovuRoruControlParams>({
+    ...storedSettings(zarovuRoru),
+    ...initialParams,
+  });
+  const [stored, setStored] = useState(zarovuRoru);
+  if (!initialParams && stored !== zarovuRoru) {
+    setStored(zarovuRoru);
+    setParams({ ...params, ...storedSettings(zarovuRoru) });
+  }
+
+  const { hi_speed_mode, mornin_plus_ids, command } = params;
+  const reportUpdate = useEffectEvent(() => onUpdate?.({ hi_speed_mode, mornin_plus_ids }));
+  const reportParams = useEffectEvent(() => onParamsUpdate?.(params));
+  useEffect(() => reportUpdate(), [hi_speed_mode, mornin_plus_ids]);
+  useEffect(() => reportParams(), [hi_speed_mode, mornin_plus_ids, command]);
+
+  const chosen = idsOf(params);
+  const toggleUnit = (id: string) => {
+    const ids = chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
+    setParams({ ...params, mornin_plus_ids: ids.join() });
+  };
+  const run = (tapped: ZarovuRoruControlParams["command"]) => {
+    const next = { ...params, command: tapped };
+    onCommand?.(next);
+    if (onParamsUpdate) setParams(next);
+  };
+
+  return (
+    <Layout
+      commands={(["open", "close", "stop"] as const).map((name) => (
+        <Command isChosen={name === command} key={name} name={name} onPress={withHaptic(() => run(name))} />
+      ))}
+      speed={
+        <HiSpeedModeButton
+          isOn={hi_speed_mode === "on"}
+          onPress={withHaptic(() =>
+            setParams({ ...params, hi_speed_mode: hi_speed_mode === "on" ? "off" : "on" }),
+          )}
+        />
+      }
+      units={zarovuRoru.devices?.map((unit) => (
+        <UnitToggle
+          isChosen={chosen.includes(unit.id)}
+          key={unit.id}
+          onPress={withHaptic(() => toggleUnit(unit.id))}
+          unit={unit}
+        />
+      ))}
+    />
+  );
+}
+
+const withHaptic = (press: () => void) => () => {
+  hapticFeedback("impactMedium");
+  press();
+};
+
+type LayoutProps = Record<"units" | "speed" | "commands", React.ReactNode>;
+
+function Layout({ units, speed, commands }: LayoutProps) {
+  const window = useWindowDimensions();
+  const { divider } = useTheme().themeColors.elements;
+  const [height, setHeight] = useState(0);
+  const controlHeight = 0.75 * height;
+  const half = Math.max(window.width, window.height) / 2;
+  const lineWidth = half + 48 > window.width ? window.width - 48 : half;
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.view}>
+      {height > 0 && (
+        <>
+          <View style={styles.units}>{units}</View>
+          <View style={{ width: lineWidth, height: StyleSheet.hairlineWidth, backgroundColor: divider }} />
+          <View style={{ height: controlHeight, alignItems: "center" }}>
+            <View style={styles.speed}>{speed}</View>
+            <View style={commandArea(controlHeight, window.height)}>{commands}</View>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: "center" },
+  units: {
+    flex: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: 24,
+    alignItems: "center",
+    alignContent: "center",
+    justifyContent: "center",
+  },
+  speed: { flex: 1, justifyContent: "center" },
+});

@@ -1,0 +1,1 @@
+export { ControlZarovuRoru } from "./ControlZarovuRoru";

@@ -1,0 +1,23 @@
+import { GAScreenItemID } from "@/api/analytics";
+import type { ApplianceBase } from "@/model/appliance";
+import type { SceneAction } from "@/model/scene";
+import { ApplianceIconView } from "@/ui/icons";
+
+import { ActionCell, type ActionCellProps } from "./ActionCell";
+import { describeAction } from "./describeAction";
+
+interface SceneActionCellProps extends ActionCellProps {
+  action: SceneAction;
+  /** The home's own record of the action's appliance. */
+  appliance?: ApplianceBase;
+}
+
+export const SceneActionCell = ({ action, appliance, ...cell }: SceneActionCellProps) => (
+  <ActionCell
+    {...cell}
+    description={describeAction(action, appliance)}
+    itemId={GAScreenItemID.SceneAction_Cell}
+    label={action.action.appliance.nickname}
+    leftElement={<ApplianceIconView name={action.action.appliance.image} size={24} />}
+  />
+);

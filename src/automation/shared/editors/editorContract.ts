@@ -1,0 +1,13 @@
+import type { ApplianceBase } from "@/model/appliance";
+
+import type { ActionDraft } from "@/automation/shared/actions";
+
+/** An editor fills its screen and sends nothing to the appliance. */
+export interface ActionEditorProps<Appliance extends ApplianceBase> {
+  /** The home's own record. */
+  appliance: Appliance;
+  /** The action that is changed; absent for a new one. */
+  edited?: ActionDraft;
+  /** Gets the finished action. Leaving the screen is up to whoever opened it. */
+  onSave: (draft: ActionDraft) => void;
+}

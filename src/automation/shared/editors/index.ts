@@ -1,0 +1,3 @@
+export { ActionACView } from "./ActionACView";
+export { ActionEditor, type EditableType, isEditableType } from "./ActionEditor";
+export type { ActionEditorProps } from "./editorContract";

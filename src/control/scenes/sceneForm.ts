@@ -1,0 +1,57 @@
+import type { SceneValues } from "@/control/state";
+import type { ActionDraft } from "@/automation/shared/actions";
+import { i18n } from "@/i18n";
+import { IntervalLevel } from "@/model/automation";
+import type { JsonObject } from "@/model/json";
+import { type Scene, type SceneAction, toSceneAction } from "@/model/scene";
+import { createForm, type FormErrors } from "@/store/form";
+import type { AppThunk, RootState } from "@/store/hooks";
+
+export const SceneFormName = "editScene";
+
+export interface SceneFormValues extends SceneValues {
+  actions: SceneAction[];
+  unknownActions: JsonObject[];
+}
+
+/** The one scene that is being made or changed, for all screens of its stack. */
+export const sceneForm = createForm<SceneFormValues>(SceneFormName);
+
+export const sceneEditFormSelector = <Field extends keyof SceneFormValues>(
+  state: RootState,
+  field: Field,
+): SceneFormValues[Field] | undefined => sceneForm.values(state)?.[field];
+
+export const toFormValues = (scene: Scene | undefined): SceneFormValues => ({
+  id: scene?.id,
+  name: scene?.name ?? i18n.t("Untitled Scene"),
+  image: scene ? scene.image : "ico_play",
+  intervalLevel: scene?.intervalLevel ?? IntervalLevel.None,
+  actions: scene?.actions ?? [],
+  unknownActions: scene?.unknownActions ?? [],
+});
+
+export function validateScene({ name, actions }: SceneFormValues): FormErrors {
+  const errors: FormErrors = {};
+  if (!name) errors.name = "required";
+  if (actions.length === 0) errors.actions = "required";
+  return errors;
+}
+
+/** Where an action stands in the form. */
+export interface SelectedAction {
+  index: number;
+  action: SceneAction;
+}
+
+/** Puts what an editor hands back in the place of the action that it was opened for, or at the end. */
+export const writeSceneAction = (draft: ActionDraft, selected?: SelectedAction): AppThunk<void> =>
+  sceneForm.update((values) => {
+    const action = toSceneAction({ id: selected?.action.id ?? "", ...draft, type: draft.type });
+    if (!action) return values;
+    const actions = selected ? values.actions.with(selected.index, action) : [...values.actions, action];
+    return { ...values, actions };
+  });
+
+export const removeSceneAction = (index: number): AppThunk<void> =>
+  sceneForm.update((values) => ({ ...values, actions: values.actions.toSpliced(index, 1) }));

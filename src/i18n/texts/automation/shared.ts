@@ -1,0 +1,4 @@
+export const automationSharedTexts = {
+  Interval: "間隔",
+  click: "クリック",
+} as const;

@@ -1,0 +1,15 @@
+export const scenesTexts = {
+  "Add New Scene": "シーンを追加",
+  "Add action": "アクションを追加",
+  "CONTROL SETTINGS": "操作の設定",
+  "Delete {{name}}?": "「{{name}}」を削除しますか？",
+  "Edit Scene": "シーンを編集",
+  "Edit action": "アクションを編集",
+  "Exit action editing": "アクションの編集を終了",
+  NAME: "名前",
+  Remove: "削除",
+  "Scene Name": "シーン名",
+  "Select Appliance": "家電を選択",
+  "Untitled Scene": "名称未設定のシーン",
+  "Yes, delete": "削除する",
+} as const;

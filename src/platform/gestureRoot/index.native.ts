@@ -1,0 +1,5 @@
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+
+import type { GestureRoot as Contract } from "./contract";
+
+export const GestureRoot: Contract = GestureHandlerRootView;
