@@ -71,7 +71,14 @@ const subsystemOverrides = SUBSYSTEMS.flatMap((name) => [
     [`src/${name}/state/**`],
     [
       {
-        group: ["@/ui/**", "@/app/**", ...allBut(SUBSYSTEMS, ["state"]), "../*/**", "!../state/**"],
+        group: [
+          "@/ui/**",
+          "@/app/**",
+          ...allBut(SUBSYSTEMS, ["state"]),
+          "../*/**",
+          "!../state/**",
+          "!**/simulator/**",
+        ],
         message: "State knows no views. Move the rule into state/ or model/, and let the view call it.",
       },
     ],
@@ -82,7 +89,7 @@ const subsystemOverrides = SUBSYSTEMS.flatMap((name) => [
       privateFolders(SUBSYSTEMS),
       noApp,
       {
-        group: ["../*/**", "!../state/**", "!../shared/**"],
+        group: ["../*/**", "!../state/**", "!../shared/**", "!**/simulator/**"],
         message: "What others may use rests on no private folder: move the piece into shared/.",
       },
     ],

@@ -22,7 +22,7 @@ export class Bundler {
   connect(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     const to = connect(this.port, "localhost", () => {
       const headers = Object.entries(this.#toBundler(request.headers)).map(
-        ([name, value]) => `${name}: ${value}`,
+        ([name, value]) => `${name}: ${String(value)}`,
       );
       to.write(`GET ${request.url} HTTP/1.1\r\n${headers.join("\r\n")}\r\n\r\n`);
       to.write(head);

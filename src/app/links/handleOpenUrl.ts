@@ -1,44 +1,37 @@
 import { CommonActions } from "@react-navigation/native";
 
 import { client } from "@/api/client";
-import { isUnauthorizedError, MyError } from "@/api/errors";
+import { describeError, MyError } from "@/api/errors";
 import { openSupportURLWithCountry, URLs } from "@/api/links";
 import { settings } from "@/api/settings";
 import { i18n, type TextKey } from "@/i18n";
 import { GlobalNav } from "@/navigation/globalNav";
 import { RouteName } from "@/navigation/routeNames";
-import { Alert } from "@/platform/alert";
 import { phone } from "@/platform/phone";
 import { ActionType } from "@/store/actionTypes";
 import { switchHome } from "@/store/actions/fetching";
-import {
-  createAccountWithMagicLink,
-  logout,
-  setHomeInvite,
-  updateEmailWithMagicLink,
-} from "@/store/actions/session";
+import { createAccountWithMagicLink, setHomeInvite, updateEmailWithMagicLink } from "@/store/actions/session";
 import { getUserCountry } from "@/store/selectors";
 import { store } from "@/store/store";
 
 import { getBottomTabState } from "../shared/bottomTabs";
+import { tellRefusal } from "../shared/email/tellFailure";
 import { isLoggedIn } from "../router/authState";
 import { prepareAccountData } from "../start/startup";
 import { type AlexaLinkRequest, type LinkIntent, parseLink } from "./parseLink";
 
+/** Beneath a screen of the sign-in lies its welcome screen, so that "back" leads somewhere. */
 const open = (route: string, screen?: string, params?: object) =>
-  GlobalNav.dispatch(CommonActions.navigate(route, screen ? { screen, params } : undefined));
+  GlobalNav.dispatch(
+    CommonActions.navigate(route, screen ? { screen, params, initial: route !== "SetupRoot" } : undefined),
+  );
 
 const isInFront = (name: string) => GlobalNav.getCurrentRouteName() === name;
 const loggedIn = () => isLoggedIn(store.getState());
 
-/** A refused code is told at once; a login that has ended is cleared when the user has read it. */
 function showRefusal(error: unknown, fallback: TextKey): void {
-  console.warn(`a mailed link was refused: ${error instanceof Error ? error.name : "unknown"}`);
-  const title = error instanceof MyError ? error.message : i18n.t(fallback);
-  const onPress = () => {
-    if (isUnauthorizedError(error)) store.dispatch(logout());
-  };
-  Alert.alert(title, undefined, [{ text: i18n.t("OK"), onPress }], { cancelable: false });
+  console.warn("a mailed link was refused:", describeError(error));
+  tellRefusal(error, error instanceof MyError ? error.message : i18n.t(fallback));
 }
 
 async function createAccount(code: string): Promise<void> {

@@ -36,9 +36,11 @@ function handleAuthState(initial: boolean, openedByLink = false): void {
   if (action) GlobalNav.dispatch(action);
 }
 
-/** A login, a changed address, or an invitation that came or went sends the user somewhere else. */
+/** A login, or an invitation that came or went sends the user somewhere else. */
 function useAuthRouting(isReady: () => boolean): void {
-  const { accessToken, email, homeInvite } = useAppSelector(({ auth }) => auth);
+  const { accessToken, email: address, homeInvite } = useAppSelector(({ auth }) => auth);
+  // Another address for the same account sends nobody anywhere.
+  const email = Boolean(address);
   const seen = useRef({ accessToken, email, homeInvite });
   useEffect(() => {
     const last = seen.current;

@@ -22,7 +22,7 @@ export function routeForAuth(
     const { sentEmail, type } = auth;
     if (!sentEmail || !type || type === "update") return undefined;
     // Merged, since a login link may have put its token there already.
-    const params = { screen: PENDING_MAIL[type], params: { email: sentEmail }, merge: true };
+    const params = { screen: PENDING_MAIL[type], params: { email: sentEmail }, merge: true, initial: false };
     return CommonActions.navigate("SetupRoot", params);
   }
   if (auth.homeInvite) return CommonActions.navigate("RootJoinHome");
@@ -34,5 +34,7 @@ export function routeForAuth(
     });
   }
   const toPartner = initial && !openedByLink && account.splashScreen === "pelmoria";
-  return CommonActions.navigate(toPartner ? "RootPelmoriaGlimmoraStartup" : "RootTab");
+  return CommonActions.navigate(toPartner ? "RootPelmoriaGlimmoraStartup" : "RootTab", undefined, {
+    pop: true,
+  });
 }

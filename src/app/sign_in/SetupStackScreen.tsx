@@ -1,4 +1,4 @@
-import { type NavigationProp, StackActions } from "@react-navigation/native";
+import type { NavigationProp } from "@react-navigation/native";
 import {
   createStackNavigator,
   type StackNavigationOptions,
@@ -31,16 +31,11 @@ const card: StackNavigationOptions = {
   cardStyle: { flex: 1 },
 };
 
-/** A pending mail or a link can open a later screen first, with nothing beneath it. */
-function goBack(navigation: NavigationProp<Screens>): void {
-  navigation.dispatch(navigation.canGoBack() ? StackActions.pop() : StackActions.replace("Welcome"));
-}
-
 const titled =
   (title: TextKey) =>
   ({ navigation }: { navigation: NavigationProp<Screens> }): StackNavigationOptions => ({
     ...getNavigationDefaultsHeaders("BackButton"),
-    headerLeft: () => <BackButton onPress={() => goBack(navigation)} />,
+    headerLeft: () => <BackButton onPress={() => navigation.goBack()} />,
     headerTitle: () => <HeaderTitle buttonPlacement="1Left1Right" title={i18n.t(title)} />,
   });
 

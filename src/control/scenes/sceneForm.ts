@@ -45,13 +45,18 @@ export interface SelectedAction {
 }
 
 /** Puts what an editor hands back in the place of the action that it was opened for, or at the end. */
-export const writeSceneAction = (draft: ActionDraft, selected?: SelectedAction): AppThunk<void> =>
+export const writeSceneAction = ({ type, action }: ActionDraft, selected?: SelectedAction): AppThunk<void> =>
   sceneForm.update((values) => {
-    const action = toSceneAction({ id: selected?.action.id ?? "", ...draft, type: draft.type });
-    if (!action) return values;
-    const actions = selected ? values.actions.with(selected.index, action) : [...values.actions, action];
+    const made = toSceneAction({ id: selected?.action.id ?? "", type, action });
+    if (!made) return values;
+    const actions = selected
+      ? values.actions.map((old, index) => (index === selected.index ? made : old))
+      : [...values.actions, made];
     return { ...values, actions };
   });
 
-export const removeSceneAction = (index: number): AppThunk<void> =>
-  sceneForm.update((values) => ({ ...values, actions: values.actions.toSpliced(index, 1) }));
+export const removeSceneAction = (removed: number): AppThunk<void> =>
+  sceneForm.update((values) => ({
+    ...values,
+    actions: values.actions.filter((_, index) => index !== removed),
+  }));

@@ -1,11 +1,13 @@
-import { StyleSheet, View } from "react-native";
+import { type TextStyle, View, type ViewStyle } from "react-native";
 
 import { i18n, isJapanese } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { formatHumidity } from "@/model/values";
 import { Icon } from "@/ui/icons";
-import { Caption2Text, Caption3Text, DescriptionBoldText, DescriptionText, type TextView } from "@/ui/text";
+import { DescriptionBoldText, DescriptionText, typeScale } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
+
+type Layout = "stacked" | "inline" | "narrow" | "tiny";
 
 interface ReadingProps {
   glyph: IconName;
@@ -13,66 +15,68 @@ interface ReadingProps {
   labelColor: string;
   value: string;
   valueColor: string;
+  layout: Layout;
 }
 
 const GLYPH_SIZE = 14;
-const GLYPH_GAP = 4;
 /** So wide that the values of both rows stand below each other. */
 const INLINE_LABEL_WIDTH = isJapanese() ? 68 : 94;
 const INLINE_VALUE_WIDTH = 34;
 
-const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" } });
+/** On small phones the label's full width would push the value off the card. */
+function layoutIn(inlineRoom: number | undefined): Layout {
+  if (inlineRoom === undefined) return "stacked";
+  if (inlineRoom >= INLINE_LABEL_WIDTH + INLINE_VALUE_WIDTH) return "inline";
+  return inlineRoom > 100 ? "narrow" : "tiny";
+}
 
-const Value = ({ value, valueColor }: Pick<ReadingProps, "value" | "valueColor">) => (
-  <DescriptionBoldText numberOfLines={1} style={{ color: valueColor, fontVariant: ["tabular-nums"] }}>
-    {value}
-  </DescriptionBoldText>
-);
+const row = { flexDirection: "row", alignItems: "center" } as const;
 
-const StackedReading = ({ glyph, label, labelColor, ...value }: ReadingProps) => (
-  <View>
-    <View style={[styles.row, { gap: GLYPH_GAP }]}>
-      <Icon color={labelColor} name={glyph} size={GLYPH_SIZE} />
-      <DescriptionText style={{ color: labelColor }}>{label}</DescriptionText>
-    </View>
-    <View style={{ marginLeft: GLYPH_SIZE + GLYPH_GAP }}>
-      <Value {...value} />
-    </View>
-  </View>
-);
+const looks = {
+  stacked: {
+    frame: {},
+    label: { gap: 4 },
+    text: typeScale.description,
+    value: { marginLeft: GLYPH_SIZE + 4 },
+  },
+  inline: {
+    frame: row,
+    label: { gap: 4, width: INLINE_LABEL_WIDTH },
+    text: typeScale.description,
+    value: {},
+  },
+  narrow: {
+    frame: { ...row, justifyContent: "space-between" },
+    label: { gap: 2, flexShrink: 1 },
+    text: typeScale.caption2,
+    value: {},
+  },
+  tiny: {
+    frame: { ...row, justifyContent: "space-between" },
+    label: { gap: 2, flexShrink: 1 },
+    text: typeScale.caption3,
+    value: {},
+  },
+} satisfies Record<Layout, { frame: ViewStyle; label: ViewStyle; text: TextStyle; value: TextStyle }>;
 
-const InlineReading = ({ glyph, label, labelColor, ...value }: ReadingProps) => (
-  <View style={styles.row}>
-    <View style={[styles.row, { gap: GLYPH_GAP, width: INLINE_LABEL_WIDTH }]}>
-      <Icon color={labelColor} name={glyph} size={GLYPH_SIZE} />
-      <DescriptionText style={{ color: labelColor }}>{label}</DescriptionText>
-    </View>
-    <Value {...value} />
-  </View>
-);
-
-/** For phones on which the label's full width would push the value off the card. */
-const narrowReading = (LabelText: TextView) =>
-  function NarrowReading({ glyph, label, labelColor, ...value }: ReadingProps) {
-    return (
-      <View style={[styles.row, { justifyContent: "space-between" }]}>
-        <View style={[styles.row, { gap: 2, flexShrink: 1 }]}>
-          <Icon color={labelColor} name={glyph} size={GLYPH_SIZE} />
-          <LabelText numberOfLines={1} style={{ flexShrink: 1, color: labelColor }}>
-            {label}
-          </LabelText>
-        </View>
-        <Value {...value} />
+function Reading({ glyph, label, labelColor, value, valueColor, layout }: ReadingProps) {
+  const look = looks[layout];
+  return (
+    <View style={look.frame}>
+      <View style={[row, look.label]}>
+        <Icon color={labelColor} name={glyph} size={GLYPH_SIZE} />
+        <DescriptionText numberOfLines={1} style={[look.text, { flexShrink: 1, color: labelColor }]}>
+          {label}
+        </DescriptionText>
       </View>
-    );
-  };
-const NarrowReading = narrowReading(Caption2Text);
-const TinyReading = narrowReading(Caption3Text);
-
-function readingFor(inlineRoom: number | undefined) {
-  if (inlineRoom === undefined) return StackedReading;
-  if (inlineRoom >= INLINE_LABEL_WIDTH + INLINE_VALUE_WIDTH) return InlineReading;
-  return inlineRoom > 100 ? NarrowReading : TinyReading;
+      <DescriptionBoldText
+        numberOfLines={1}
+        style={[look.value, { color: valueColor, fontVariant: ["tabular-nums"] }]}
+      >
+        {value}
+      </DescriptionBoldText>
+    </View>
+  );
 }
 
 interface SensorReadingsProps {
@@ -84,13 +88,14 @@ interface SensorReadingsProps {
 }
 
 export function SensorReadings({ humidity, humidityColor, illumination, inlineRoom }: SensorReadingsProps) {
-  const Reading = readingFor(inlineRoom);
+  const layout = layoutIn(inlineRoom);
   const { brand, elements } = useTheme().themeColors;
   return (
-    <View style={{ gap: inlineRoom === undefined ? 8 : 0 }}>
+    <View style={{ gap: layout === "stacked" ? 8 : 0 }}>
       {humidity !== undefined && (
         <Reading
           glyph={IconName.ControlsModeDry}
+          layout={layout}
           label={i18n.t("Humidity")}
           labelColor={brand.blue.blue300}
           value={formatHumidity(humidity)}
@@ -100,6 +105,7 @@ export function SensorReadings({ humidity, humidityColor, illumination, inlineRo
       {illumination !== undefined && (
         <Reading
           glyph={IconName.TurnUpLight}
+          layout={layout}
           label={i18n.t("Illumination")}
           labelColor={brand.sand.sand500}
           value={String(illumination)}

@@ -1,4 +1,5 @@
-import { calculateScreenHorizontalMargin, SMALL_SCREEN_WIDTH, whichScreenType } from "@/ui/layout";
+import { calculateScreenHorizontalMargin, whichScreenType } from "@/ui/layout/screenType";
+import { SMALL_SCREEN_WIDTH } from "@/ui/layout/sizeClasses";
 
 /** How a card stands in the strip: in a list on a tablet, alone on a phone, or in a paged list on a phone. */
 export type WidgetWidthType = "regular" | "compact_single" | "compact_multiple";

@@ -14,7 +14,7 @@ const UPDATES: Record<string, ActionType> = {
 export const updateEchonetliteStateWithExpire =
   (applianceId: string, state: JsonObject, createdAt: number, lifetime: number): AppThunk<void> =>
   (dispatch) => {
-    const type = UPDATES[String(state.type)];
+    const type = typeof state.type === "string" ? UPDATES[state.type] : undefined;
     const remaining = createdAt + lifetime - clock.now();
     if (!type || remaining <= 0) return;
     dispatch({ type, applianceId, state, createdAt });

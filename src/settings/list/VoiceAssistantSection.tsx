@@ -1,9 +1,7 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
-import { DeviceCapability } from "@/model/device";
 import { phone } from "@/platform/phone";
 import { useAppSelector } from "@/store/hooks";
-import type { RootState } from "@/store/rootState";
 import {
   OneLineTouchableCell,
   SectionTitle,
@@ -13,17 +11,7 @@ import {
 import { ChevronIcon } from "@/ui/icons";
 
 import { CellGroup } from "../cells/CellGroup";
-
-/** Energy hubs are served by Alexa alone; a home without hubs by nobody. */
-export function voiceAssistantMode({ account }: RootState): "show_all" | "show_alexa_only" | undefined {
-  const has = (capability: number) =>
-    account.homes.some(({ dashboard }) =>
-      dashboard.devices.some((device) => device.capabilityIncludes(capability)),
-    );
-  if (!account.user) return undefined;
-  if (has(DeviceCapability.CanAddIRAppliance)) return "show_all";
-  return has(DeviceCapability.CanAddPowerManagementDevice) ? "show_alexa_only" : undefined;
-}
+import { voiceAssistantMode } from "./voiceAssistantMode";
 
 const OneOrTwoLineTouchableCell = ({ description, ...props }: TwoLineTouchableCellProps) =>
   description ? (

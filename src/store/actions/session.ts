@@ -18,7 +18,7 @@ import type { AppThunk, HomeInvite } from "../rootState";
 import { getHomeDashboard } from "../selectors";
 import { removeAllGeofences } from "./automations";
 import { asFormStep, toFormError } from "./failures";
-import { stateHaveToken } from "./login";
+import { stateExistsUser, stateHaveToken } from "./login";
 
 export { stateExistsUser, stateHaveToken } from "./login";
 
@@ -159,11 +159,13 @@ export const acceptHomeInvite =
 
 export const updateEmailWithMagicLink =
   (code: string): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isSignedIn = stateExistsUser(getState());
     await dispatch(ensureUserAndSessionExists());
     try {
       const { email } = await client.UpdateEmailWithMagicLink(code);
-      dispatch<AuthAction>({ type: ActionType.UpdateEmailDone, email });
+      // Signed out, an address of its own would turn the anonymous session into a login.
+      if (isSignedIn) dispatch<AuthAction>({ type: ActionType.UpdateEmailDone, email });
     } catch (failure) {
       console.log("UpdateEmailWithToken error", describeError(failure));
       throw failure;

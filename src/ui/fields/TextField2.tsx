@@ -27,4 +27,4 @@ export function TextField2({ style, onEndEditing, textInputProps, ...props }: Te
 }
 
 /** The caret shows where one types; a ring around the field would only be noise. */
-export const noRing: TextStyle = { outlineWidth: 0 };
+export const noRing: TextStyle = { outlineStyle: "solid", outlineWidth: 0 };

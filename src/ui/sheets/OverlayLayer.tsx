@@ -61,7 +61,7 @@ export function OverlayLayer({
       <View
         {...onKeys({ Escape: onClose && (() => onClose()) })}
         pointerEvents={isVisible ? "auto" : "none"}
-        style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
+        style={[StyleSheet.absoluteFill, { outlineStyle: "solid", outlineWidth: 0 }]}
         tabIndex={-1}
       >
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: shown }]}>

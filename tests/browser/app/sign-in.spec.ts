@@ -141,3 +141,20 @@ test("a changed e-mail address counts once its link was used, wherever the user 
   await app.page.getByRole("button", { name: /^Haruka/ }).click();
   await app.page.getByRole("button", { name: "moved@home.example" }).waitFor();
 });
+
+test("an address that is confirmed without a login signs nobody in", async () => {
+  app = await start({ signedOut: true });
+  await fetch(`${app.simulator.url}/api/2/accounts/me/emails`, {
+    method: "POST",
+    headers: { authorization: `Bearer ${app.household.token}` },
+    body: new URLSearchParams({ email: "moved@home.example" }),
+  });
+  const [mail] = await app.panel.mails();
+  await app.open(mail?.link);
+  const confirmations = async () =>
+    (await app.panel.requests()).filter(({ path }) => path.includes("/accounts/me/emails/"));
+  await expect.poll(confirmations).toMatchObject([{ status: 200 }]);
+  await press("Login");
+  await submitEmail("moved@home.example");
+  await newestMail("moved@home.example");
+});

@@ -69,10 +69,10 @@ it("deletes no account that owns a hub", async () => {
   await app.page.getByText("all the Ovra devices must be deleted").waitFor();
 });
 
-it("deletes an account after the user has understood, and says goodbye", async () => {
+it("deletes the account of a guest who has understood, and says goodbye", async () => {
   await app.close();
-  app = await start({ world: "newcomer" });
-  await openAccount("Sora");
+  app = await start({ world: "guest" });
+  await openAccount("Mio");
   await press("Delete Account");
   const confirmation = app.page.getByRole("checkbox", { name: /permanently deleted/ });
   await confirmation.waitFor();

@@ -1,32 +1,18 @@
 import { afterEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { storedAccount } from "./storedAccount";
 
 let app: Awaited<ReturnType<typeof start>>;
 afterEach(() => app.close());
 
 const press = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true }).last().click();
 
-/** Everything that the browser keeps of the application, as text. */
-const storedTexts = () =>
-  app.page.evaluate(async () => {
-    const opened = indexedDB.open("tavelo");
-    await new Promise((done) => (opened.onsuccess = done));
-    const read = (table: string) =>
-      new Promise<unknown[]>((done) => {
-        const request = opened.result.transaction(table).objectStore(table).getAll();
-        request.onsuccess = () => done(request.result);
-      });
-    const values = await read("storage");
-    opened.result.close();
-    return JSON.stringify(values);
-  });
-
 it("leaves nothing of the old account behind when somebody else logs in", async () => {
   app = await start();
   const { page, panel } = app;
   await page.getByText("Ceiling light").waitFor();
-  await expect.poll(storedTexts).toContain("Haruka");
+  await expect.poll(() => storedAccount(page)).toContain("Haruka");
   // An answer that is still on its way when the user leaves.
   await panel.fault({ method: "GET", path: "/1/settings", delay: 1500 });
   await press("Settings");
@@ -37,7 +23,7 @@ it("leaves nothing of the old account behind when somebody else logs in", async 
   await page.getByRole("textbox", { name: "Email" }).fill("kenji@example.com");
   await press("Next");
   await page.getByText("kenji@example.com").waitFor();
-  expect(await storedTexts()).not.toContain("Haruka");
+  expect(await storedAccount(page)).not.toContain("Haruka");
   const [mail] = await panel.mails();
   await panel.phone({ link: mail?.link });
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { storedAccount } from "./storedAccount";
 
 let app: Awaited<ReturnType<typeof start>>;
 afterEach(() => app.close());
@@ -36,6 +37,7 @@ it("changes every screen at once, keeps the choice and follows the phone when as
   await choose("Dark");
   await expect.poll(() => headerColor("Appearance")).toMatch(DARK);
 
+  await expect.poll(() => storedAccount(page)).toContain('"selectedTheme":"dark"');
   await page.reload();
   await openAppearance();
   expect(await headerColor("Appearance")).toMatch(DARK);

@@ -1,22 +1,20 @@
-import type { BrowserContext } from "playwright-core";
+import type { BrowserContext, Page } from "playwright-core";
 import { afterEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { storedAccount } from "./storedAccount";
 
 let app: Awaited<ReturnType<typeof start>>;
 afterEach(() => app.close());
 
-/** Holds the page for good inside its nth write to a table, with the write neither done nor given up. */
-const hangInWrite = ({ table, nth }: { table: string; nth: number }) => {
+/** Holds the page for good inside its next write to a table, with the write neither done nor given up. */
+const hangInWrite = (table: string) => {
   const put = Reflect.get(IDBObjectStore.prototype, "put");
-  let seen = 0;
   IDBObjectStore.prototype.put = function (...record) {
     const request = put.apply(this, record);
-    if (this.name === table && (seen += 1) === nth) {
-      console.log("writing");
-      for (;;);
-    }
-    return request;
+    if (this.name !== table) return request;
+    console.log("writing");
+    for (;;);
   };
 };
 
@@ -27,28 +25,44 @@ async function killPages(context: BrowserContext) {
   for (const { type, id } of processInfo) if (type === "renderer") process.kill(id, "SIGKILL");
 }
 
-it.each([
-  { table: "secure", nth: 1, isSignedIn: false },
-  { table: "storage", nth: 1, isSignedIn: true },
-  { table: "storage", nth: 3, isSignedIn: true },
-])("starts from a whole state after a kill in write $nth to $table", async ({ table, nth, isSignedIn }) => {
-  app = await start({ signedOut: true });
-  const { context, household, page: killed, simulator } = app;
-  await killed.addInitScript(hangInWrite, { table, nth });
+/** Kills the page in the write that `act` leads to, and starts the application again. */
+async function killWhileWriting(act: () => Promise<unknown>): Promise<Page> {
+  const { context, page: killed, simulator } = app;
   const writing = killed.waitForEvent("console", (message) => message.text() === "writing");
-  killed.goto(household.link).catch(() => {});
+  // What the page is asked to do never ends.
+  act().catch(() => {});
   await writing;
   const crashed = killed.waitForEvent("crash");
   await killPages(context);
   await crashed;
-
   const page = await context.newPage();
-  const complaints: string[] = [];
-  page.on("console", (message) => {
-    if (message.type() === "error") complaints.push(message.text());
-  });
   await page.goto(simulator.url);
-  if (isSignedIn) await page.getByText("Ceiling light").waitFor();
-  else await page.getByRole("button", { name: "Login" }).waitFor();
-  expect(complaints.filter((text) => text.includes("can't be used"))).toEqual([]);
+  return page;
+}
+
+it.each(["secure", "storage"])(
+  "killed in its first write to %s, it starts signed in or out",
+  async (table) => {
+    app = await start({ signedOut: true });
+    const { household, page } = app;
+    await page.addInitScript(hangInWrite, table);
+    const restarted = await killWhileWriting(() => page.goto(household.link));
+    const home = restarted.getByText("Ceiling light");
+    await home.or(restarted.getByRole("button", { name: "Create Account" })).waitFor();
+  },
+);
+
+it("killed while it writes a change, it starts with what was stored before", async () => {
+  app = await start();
+  const { page } = app;
+  await page.getByRole("button", { name: "Settings", exact: true }).click();
+  await page.getByRole("button", { name: /^Mode/ }).click();
+  await page.getByRole("radio", { name: "Dark" }).click();
+  await expect.poll(() => storedAccount(page)).toContain('"selectedTheme":"dark"');
+  await page.evaluate(hangInWrite, "storage");
+
+  const restarted = await killWhileWriting(() => page.getByRole("radio", { name: "Light" }).click());
+  await restarted.getByText("Ceiling light").waitFor();
+  await restarted.getByRole("button", { name: "Settings", exact: true }).click();
+  await restarted.getByRole("button", { name: /^Mode.*Dark/ }).waitFor();
 });

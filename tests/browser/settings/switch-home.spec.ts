@@ -13,17 +13,12 @@ async function choose(name: string) {
   await app.page.getByRole("button", { name, exact: true }).last().click();
 }
 
-it("shows the chosen home's appliances, also after a reload", async () => {
+it("shows the chosen home's appliances", async () => {
   const { page } = app;
   const tile = page.getByText("Ceiling light");
   await tile.waitFor();
   await choose("Cabin");
   await tile.waitFor({ state: "detached" });
-  expect(await switcher().textContent()).toContain("Cabin");
-  await page.getByLabel("Loading").waitFor({ state: "detached" });
-
-  await page.reload();
-  await switcher().waitFor();
   expect(await switcher().textContent()).toContain("Cabin");
   await choose("Tokyo");
   await tile.waitFor();

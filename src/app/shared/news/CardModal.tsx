@@ -30,7 +30,7 @@ export function CardModal({ visible, label, onRequestClose, margin, width, child
       visible={visible}
     >
       {/* Takes the focus of the opening dialog, so that no button looks chosen. */}
-      <View style={{ flex: 1, outlineWidth: 0 }} tabIndex={-1}>
+      <View style={{ flex: 1, outlineStyle: "solid", outlineWidth: 0 }} tabIndex={-1}>
         <ScrollView
           contentContainerStyle={{
             flexGrow: 1,

@@ -5,7 +5,7 @@ import { IconName } from "@/model/iconNames";
 import { TouchableButton } from "@/ui/buttons";
 import { CircleIcon, Icon, ZarovuRoruIconView } from "@/ui/icons";
 import { BodyText, Caption1Text } from "@/ui/text";
-import { colors, CommonColors, useTheme } from "@/ui/theme";
+import { colors, useTheme } from "@/ui/theme";
 
 import { CAPTION, CIRCLE } from "./commandArea";
 
@@ -85,7 +85,7 @@ export function Command({ name, isChosen, onPress }: CommandProps) {
 }
 
 const styles = StyleSheet.create({
-  unit: { width: 48, height: 48, borderRadius: 24, padding: 12 },
+  unit: { borderRadius: 24, padding: 12, boxSizing: "content-box" },
   check: { position: "absolute", top: 36, alignSelf: "center" },
   speed: {
     width: 156,

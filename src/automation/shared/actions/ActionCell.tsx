@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { i18n } from "@/i18n";
 import { TwoLineCell, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon, IconName, TouchableIcon } from "@/ui/icons";
+import { DescriptionText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
 export interface ActionCellProps {
@@ -29,8 +30,10 @@ export function ActionCell({
   isNextScreenHaveMoreThanOneAction: canOpen,
   onPress,
   itemId,
-  ...content
+  description,
+  ...rest
 }: ActionCellProps & Content) {
+  const content = { ...rest, description: description && <Description>{description}</Description> };
   if (isReadonly) return <TwoLineCell {...content} />;
   if (isEdited) return <TwoLineCell {...content} rightElement={<Bin onPress={onPress} />} />;
   return (
@@ -44,6 +47,16 @@ export function ActionCell({
   );
 }
 
+/** Some settings are longer than the cell is high. */
+function Description({ children }: { children: string }) {
+  const { mediumEmphasis } = useTheme().themeColors.elements.primary;
+  return (
+    <DescriptionText numberOfLines={2} style={{ textAlign: "left", color: mediumEmphasis }}>
+      {children}
+    </DescriptionText>
+  );
+}
+
 function Bin({ onPress }: { onPress?: () => void }) {
   const { red400, red800 } = CommonColors.red;
   const color = useTheme().currentTheme === "light" ? red800 : red400;
@@ -54,6 +67,7 @@ function Bin({ onPress }: { onPress?: () => void }) {
       name={IconName.Trash}
       onPress={onPress}
       size={24}
+      viewStyle={{ padding: 8, margin: -8 }}
     />
   );
 }

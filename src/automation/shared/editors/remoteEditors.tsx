@@ -78,8 +78,7 @@ export const LightProjectorActionEditor = ({
 /** The buttons that the grid has room for, as far as there is a macro to run. */
 const macroButtons = ({ ble }: ApplianceBlePrivate): LayoutButton[] =>
   ble.layout.templates.filter(
-    (node) =>
-      node.type === "button" && node.x_size === 1 && node.y_size === 1 && ble.macros[node.uuid ?? ""],
+    (node) => node.type === "button" && node.x_size === 1 && node.y_size === 1 && ble.macros[node.uuid ?? ""],
   ) as LayoutButton[];
 
 export const BlePrivateActionEditor = ({ appliance, onSave }: ActionEditorProps<ApplianceBlePrivate>) => (

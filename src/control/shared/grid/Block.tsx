@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { memo, type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
 import { useLiftedDrag } from "@/control/shared/drag";
@@ -13,7 +13,7 @@ interface Point {
 
 export type RenderItem<Item> = (item: Item, onPress: () => void, onLongPress: () => void) => ReactNode;
 
-interface BlockProps<Item> {
+export interface BlockProps<Item> {
   item: Item;
   slot: number;
   cells: GridCells;
@@ -26,7 +26,7 @@ interface BlockProps<Item> {
 }
 
 /** One cell: it stands at its slot, glides to another when that changes, and follows the finger that has lifted it. */
-export function Block<Item>({
+function BlockView<Item>({
   item,
   slot,
   cells,
@@ -108,6 +108,9 @@ export function Block<Item>({
     </Animated.View>
   );
 }
+
+/** The compiler keeps what a cell draws, but runs it all the same, which a hundred cells make felt while scrolling. */
+export const Block = memo(BlockView) as typeof BlockView;
 
 const styles = StyleSheet.create({
   block: { position: "absolute", top: 0, left: 0, userSelect: "none" },

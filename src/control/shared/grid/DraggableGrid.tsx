@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from "re
 
 import { moveItem } from "@/ui/lists/places";
 
-import { Block, type RenderItem } from "./Block";
+import { Block, type BlockProps, type RenderItem } from "./Block";
 import { type GridCells, nearestSlot } from "./gridCells";
 import type { ScrollWatch } from "./scrollWatch";
 import { useSlotsNearWindow } from "./useSlotsNearWindow";
@@ -68,7 +68,6 @@ export function DraggableGrid<Item>({
   const [drag, setDrag] = useState<Drag>();
   /** The finger may be ahead of what has been drawn. */
   const latest = useRef<Drag>(undefined);
-  const [first, last] = useSlotsNearWindow(cells, scroll);
   const placed = toPlaced(data, keyOf, drag);
   const count = data.length;
 
@@ -89,22 +88,32 @@ export function DraggableGrid<Item>({
 
   return (
     <View onLayout={onLayout} style={[style, { height: Math.ceil(count / cells.columns) * cells.height }]}>
-      {placed
-        .filter(({ key, slot }) => (slot >= first && slot <= last) || key === drag?.key)
-        .map(({ item, key, slot }) => (
-          <Block
-            key={key}
-            cells={cells}
-            draggable={draggable}
-            item={item}
-            onDrag={follow}
-            onDragRelease={release}
-            onDragStart={onDragStart}
-            onPress={onItemPress}
-            renderItem={renderItem}
-            slot={slot}
-          />
-        ))}
+      <BlocksNearWindow
+        cells={cells}
+        draggable={draggable}
+        draggedKey={drag?.key}
+        onDrag={follow}
+        onDragRelease={release}
+        onDragStart={onDragStart}
+        onPress={onItemPress}
+        placed={placed}
+        renderItem={renderItem}
+        scroll={scroll}
+      />
     </View>
   );
+}
+
+interface BlocksProps<Item> extends Omit<BlockProps<Item>, "item" | "slot"> {
+  placed: Placed<Item>[];
+  draggedKey?: string;
+  scroll?: ScrollWatch;
+}
+
+/** Apart from the grid, so that scrolling places no item anew. */
+function BlocksNearWindow<Item>({ placed, draggedKey, scroll, ...block }: BlocksProps<Item>) {
+  const [first, last] = useSlotsNearWindow(block.cells, scroll);
+  return placed
+    .filter(({ key, slot }) => (slot >= first && slot <= last) || key === draggedKey)
+    .map(({ item, key, slot }) => <Block key={key} {...block} item={item} slot={slot} />);
 }

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   slot: { position: "absolute", top: 0, left: 0, ...SLOT, paddingHorizontal: 10, userSelect: "none" },
   onTop: { zIndex: 100 },
   button: { alignItems: "center" },
-  name: { width: SLOT.width - 4 },
+  name: { width: SLOT.width - 4, maxWidth: SLOT.width - 4 },
   circle: {
     width: CIRCLE,
     height: CIRCLE,

@@ -180,7 +180,16 @@ export function ControlButton(props: ControlButtonProps) {
 const TALL = 152;
 
 const styles = StyleSheet.create({
-  label: { width: 89, height: 15, marginTop: 5, fontSize: 12, lineHeight: 15, textAlign: "center" },
+  // Wider than the button: in a browser a single line otherwise ends at its parent's edge.
+  label: {
+    width: 89,
+    maxWidth: 89,
+    height: 15,
+    marginTop: 5,
+    fontSize: 12,
+    lineHeight: 15,
+    textAlign: "center",
+  },
   circleColumn: { width: CIRCLE, marginBottom: 4, alignItems: "center", overflow: "visible" },
   circle: {
     width: CIRCLE,

@@ -1,0 +1,196 @@
+import type { Browser, BrowserContext, Page } from "playwright-core";
+
+import type { RunningSimulator } from "../simulator/server";
+import { median, percentile, PHONE, seenAt, watchFor } from "./page";
+
+interface Crowd {
+  link: string;
+  /** The name on the first appliance's tile. */
+  firstTile: string;
+  hub: { id: string };
+  /** The dashboard as the cloud sends it. */
+  reply: string;
+}
+
+/** Puts the large household in place and asks the cloud what stands first in it. */
+export async function loadCrowd({ url }: RunningSimulator): Promise<Crowd> {
+  const json = async (path: string, init?: RequestInit) => (await fetch(`${url}${path}`, init)).json();
+  const { token, link } = await json("/panel/api/world", {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ name: "crowd" }),
+  });
+  const fields = "fields=user,devices,controls,account,updatable_devices,electricity,widgets,news";
+  const headers = { authorization: `Bearer ${token}` };
+  const reply = await (await fetch(`${url}/api/3/dashboard?${fields}`, { headers })).text();
+  const { homes } = JSON.parse(reply);
+  const { controls, devices } = homes[0].dashboard;
+  return { link, firstTile: controls[0].payload.nickname, hub: devices[0], reply };
+}
+
+/** A context that has signed in once, so that its state is stored. */
+async function signedIn(browser: Browser, { link, firstTile }: Crowd): Promise<BrowserContext> {
+  const context = await browser.newContext(PHONE);
+  await watchFor(context, firstTile);
+  const page = await context.newPage();
+  await page.goto(link);
+  await seenAt(page);
+  // The account is written when the page is idle.
+  await page.waitForTimeout(2000);
+  await page.close();
+  return context;
+}
+
+const slowDown = async (page: Page, rate: number) =>
+  (await page.context().newCDPSession(page)).send("Emulation.setCPUThrottlingRate", { rate });
+
+const clearCache = async (page: Page) =>
+  (await page.context().newCDPSession(page)).send("Network.clearBrowserCache");
+
+/** Compressed bytes of the scripts that were asked for before the first tile stood. */
+export async function scriptBytes(browser: Browser, url: string, crowd: Crowd): Promise<number> {
+  const context = await signedIn(browser, crowd);
+  const page = await context.newPage();
+  await clearCache(page);
+  await page.goto(url);
+  const until = await seenAt(page);
+  const bytes = await page.evaluate((end) => {
+    const loaded = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
+    return loaded
+      .filter(({ name, startTime }) => name.endsWith(".js") && startTime < end)
+      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+  }, until);
+  await context.close();
+  return bytes;
+}
+
+export interface Launches {
+  cold: number;
+  reload: number;
+  slow: number;
+  heap: number;
+}
+
+/** Milliseconds from the navigation to the painted first tile, and the heap afterwards in bytes. */
+export async function launches(browser: Browser, url: string, crowd: Crowd, runs: number): Promise<Launches> {
+  const context = await signedIn(browser, crowd);
+  const times = { cold: [] as number[], reload: [] as number[], slow: [] as number[] };
+  const heaps: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    const page = await context.newPage();
+    await clearCache(page);
+    await page.goto(url);
+    times.cold.push(await seenAt(page));
+    await page.reload();
+    times.reload.push(await seenAt(page));
+    heaps.push(await page.evaluate(usedHeap));
+    await slowDown(page, 4);
+    await page.reload();
+    times.slow.push(await seenAt(page));
+    await page.close();
+  }
+  await context.close();
+  return {
+    cold: median(times.cold),
+    reload: median(times.reload),
+    slow: median(times.slow),
+    heap: median(heaps),
+  };
+}
+
+const usedHeap = () =>
+  (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
+
+/** Milliseconds from a tap on the first tile to the painted frame of its control screen. */
+export async function taps(browser: Browser, url: string, crowd: Crowd, runs: number): Promise<number> {
+  const context = await signedIn(browser, crowd);
+  const page = await context.newPage();
+  await page.goto(url);
+  await seenAt(page);
+  // What is loaded on demand comes once the page is idle.
+  await page.waitForTimeout(3000);
+  const times: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    const tile = page.getByRole("button", { name: crowd.firstTile }).first();
+    await page.evaluate(() => {
+      const page = globalThis as unknown as { opened?: Promise<number> };
+      page.opened = new Promise((resolve) => {
+        let pressed = 0;
+        addEventListener("pointerup", () => (pressed = performance.now()), { once: true, capture: true });
+        const observer = new MutationObserver(() => {
+          if (!pressed || !document.querySelector("[role=slider]")) return;
+          observer.disconnect();
+          requestAnimationFrame(() => requestAnimationFrame(() => resolve(performance.now() - pressed)));
+        });
+        observer.observe(document, { childList: true, subtree: true });
+      });
+    });
+    await tile.click();
+    times.push(await page.evaluate(() => (globalThis as unknown as { opened: Promise<number> }).opened));
+    await page.getByRole("button", { name: "Close" }).last().click();
+    await page.waitForTimeout(800);
+  }
+  await context.close();
+  return median(times);
+}
+
+export interface Repaints {
+  median: number;
+  late: number;
+}
+
+/** Milliseconds from a sensor event's arrival to the frame that shows its value. */
+export async function repaints(
+  browser: Browser,
+  simulator: RunningSimulator,
+  crowd: Crowd,
+  runs: number,
+): Promise<Repaints> {
+  const context = await signedIn(browser, crowd);
+  await context.addInitScript(() => {
+    const page = globalThis as unknown as { arrivedAt: number; WebSocket: typeof WebSocket };
+    page.WebSocket = class extends WebSocket {
+      constructor(url: string | URL, protocols?: string | string[]) {
+        super(url, protocols);
+        this.addEventListener("message", ({ data }) => {
+          if (String(data).includes('"sensor"')) page.arrivedAt = performance.now();
+        });
+      }
+    };
+  });
+  const page = await context.newPage();
+  await page.goto(simulator.url);
+  await seenAt(page);
+  await page.waitForTimeout(3000);
+  const times: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    const val = 10 + (run % 20) + 0.5;
+    const shown = page.evaluate(
+      (text) =>
+        new Promise<number>((resolve) => {
+          const observer = new MutationObserver((changes) => {
+            if (!changes.some(({ target }) => target.textContent?.includes(text))) return;
+            observer.disconnect();
+            const { arrivedAt } = globalThis as unknown as { arrivedAt: number };
+            // A message posted from the frame's callback runs right after its painting.
+            requestAnimationFrame(() => {
+              const { port1, port2 } = new MessageChannel();
+              port1.onmessage = () => resolve(performance.now() - arrivedAt);
+              port2.postMessage(undefined);
+            });
+          });
+          observer.observe(document, { childList: true, subtree: true, characterData: true });
+        }),
+      String(val),
+    );
+    await fetch(`${simulator.url}/panel/api/reading`, {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify({ device: crowd.hub.id, metric: "te", val }),
+    });
+    times.push(await shown);
+    await page.waitForTimeout(30);
+  }
+  await context.close();
+  return { median: median(times), late: percentile(times, 95) };
+}

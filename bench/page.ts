@@ -1,0 +1,39 @@
+import { type BrowserContext, chromium, type Page } from "playwright-core";
+
+const QUIET = ["--disable-background-networking", "--disable-component-update", "--disable-sync"];
+
+export const PHONE = { viewport: { width: 390, height: 844 }, locale: "en-US", timezoneId: "Asia/Tokyo" };
+
+export const openBrowser = () =>
+  chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium", args: QUIET });
+
+/** Notes in every page of the context when a text first stood in a painted frame, in ms since its navigation. */
+export async function watchFor(context: BrowserContext, text: string): Promise<void> {
+  await context.addInitScript((wanted) => {
+    const page = globalThis as unknown as { seenAt?: number };
+    const stands = () =>
+      document.evaluate(`//*[text()=${JSON.stringify(wanted)}]`, document, null, XPathResult.BOOLEAN_TYPE)
+        .booleanValue;
+    const observer = new MutationObserver(() => {
+      if (!stands()) return;
+      observer.disconnect();
+      // The second frame starts when the first has been painted.
+      requestAnimationFrame(() => requestAnimationFrame(() => (page.seenAt = performance.now())));
+    });
+    observer.observe(document, { childList: true, subtree: true, characterData: true });
+  }, text);
+}
+
+export async function seenAt(page: Page): Promise<number> {
+  await page.waitForFunction(() => "seenAt" in globalThis, undefined, { timeout: 60_000 });
+  return page.evaluate(() => (globalThis as unknown as { seenAt: number }).seenAt);
+}
+
+export function median(values: number[]): number {
+  return percentile(values, 50);
+}
+
+export function percentile(values: number[], share: number): number {
+  const sorted = values.toSorted((a, b) => a - b);
+  return sorted[Math.min(sorted.length - 1, Math.floor((sorted.length * share) / 100))] ?? Number.NaN;
+}

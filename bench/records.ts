@@ -1,0 +1,22 @@
+import { Dashboard } from "@/model/home";
+import type { JsonObject } from "@/model/json";
+
+import { median } from "./page";
+
+const clock = (work: () => unknown): number => {
+  const start = performance.now();
+  work();
+  return performance.now() - start;
+};
+
+const often = (times: number, work: () => unknown): number =>
+  median(Array.from({ length: times }, () => clock(work)));
+
+/** Milliseconds to read a dashboard reply, and to change one appliance in it. */
+export function records(reply: string): { read: number; change: number } {
+  const read = often(30, () => new Dashboard(JSON.parse(reply) as JsonObject, undefined));
+  const { homes } = new Dashboard(JSON.parse(reply) as JsonObject, undefined);
+  const first = homes[0]?.dashboard.controls.find(({ type }) => type === "appliance");
+  const change = often(500, () => first?.with({ payload: first.payload.with({}) } as never));
+  return { read, change };
+}

@@ -1,0 +1,95 @@
+import { useState } from "react";
+import { View } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { SceneActionCell } from "@/automation/shared/actions";
+import { isEditableType } from "@/automation/shared/editors";
+import { i18n } from "@/i18n";
+import type { ApplianceBase } from "@/model/appliance";
+import { IconName } from "@/model/iconNames";
+import type { SceneAction } from "@/model/scene";
+import { useAppDispatch } from "@/store/hooks";
+import { CellStyleButton } from "@/ui/buttons";
+import { CellSeparatorWithBackground, SectionTitle } from "@/ui/cells";
+import { Icon, TouchableIcon } from "@/ui/icons";
+import { CommonColors, useTheme } from "@/ui/theme";
+import { hapticFeedback } from "@/ui/utils";
+
+import { removeSceneAction } from "./sceneForm";
+
+export interface SceneActionListProps {
+  actions: SceneAction[];
+  /** The home's own records, by which the actions are described. */
+  appliances: ApplianceBase[];
+  onAddAppliancePressed: () => void;
+  onActionPressed: (index: number, action: SceneAction, appliance: ApplianceBase) => void;
+}
+
+/** What the scene does, step by step, and the button that adds a step. */
+export function SceneActionList({
+  actions,
+  appliances,
+  onAddAppliancePressed,
+  onActionPressed,
+}: SceneActionListProps) {
+  const dispatch = useAppDispatch();
+  const { themeCellStyle } = useTheme();
+  const [isSwitchedOn, setIsSwitchedOn] = useState(false);
+  const isActionEdited = isSwitchedOn && actions.length > 0;
+  if (isSwitchedOn && !isActionEdited) setIsSwitchedOn(false);
+
+  const switchMode = () => {
+    if (!isActionEdited) hapticFeedback("impactLight");
+    setIsSwitchedOn(!isActionEdited);
+  };
+
+  return (
+    <>
+      <SectionTitle
+        label={i18n.t("CONTROL SETTINGS")}
+        rightComponent={actions.length > 0 && <ModeSwitch isOn={isActionEdited} onPress={switchMode} />}
+      />
+      {actions.map((action, index) => {
+        const { id, type } = action.action.appliance;
+        const appliance = appliances.find((candidate) => candidate.id === id && candidate.type === type);
+        const open = appliance && (() => onActionPressed(index, action, appliance));
+        return (
+          // Two equal actions are possible, and new ones have no id yet.
+          <View key={index} style={index === 0 ? themeCellStyle.firstItem : themeCellStyle.item}>
+            <SceneActionCell
+              action={action}
+              appliance={appliance}
+              isEdited={isActionEdited}
+              isNextScreenHaveMoreThanOneAction={isEditableType(appliance?.type)}
+              onPress={isActionEdited ? () => dispatch(removeSceneAction(index)) : open}
+            />
+            <CellSeparatorWithBackground />
+          </View>
+        );
+      })}
+      <View style={actions.length > 0 ? themeCellStyle.lastItem : themeCellStyle.roundRect}>
+        <CellStyleButton
+          isInsideCellContainer
+          itemId={GAScreenItemID.SceneForm_AddAction_Button}
+          label={i18n.t("Add action")}
+          leftIcon={<Icon color={CommonColors.action} name={IconName.CirclePlus} size={24} />}
+          onPress={onAddAppliancePressed}
+        />
+      </View>
+    </>
+  );
+}
+
+function ModeSwitch({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
+  const { mediumEmphasis } = useTheme().themeColors.elements.primary;
+  return (
+    <TouchableIcon
+      accessibilityLabel={i18n.t(isOn ? "Exit action editing" : "Edit action")}
+      color={mediumEmphasis}
+      name={isOn ? IconName.ControlXmark : IconName.Edit}
+      onPress={onPress}
+      size={16}
+      viewStyle={{ padding: 8, margin: -8 }}
+    />
+  );
+}

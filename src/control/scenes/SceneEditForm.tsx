@@ -1,0 +1,75 @@
+import { StyleSheet, View } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { IntervalLevelCell } from "@/automation/shared/interval";
+import { i18n } from "@/i18n";
+import type { SceneAction } from "@/model/scene";
+import { useField } from "@/store/form";
+import { OutlinedButton } from "@/ui/buttons";
+import { OneLineCell, SectionTitle, TouchableCell } from "@/ui/cells";
+import { TextField2 } from "@/ui/fields";
+import { useTheme } from "@/ui/theme";
+
+import { SceneActionList, type SceneActionListProps } from "./SceneActionList";
+
+interface SceneEditFormProps extends Omit<SceneActionListProps, "actions"> {
+  onIntervalLevelPressed: () => void;
+  /** Only a stored scene can be removed. */
+  onRemovePressed?: () => void;
+}
+
+const MAX_NAME_LENGTH = 20;
+
+export function SceneEditForm({
+  onIntervalLevelPressed,
+  onRemovePressed,
+  ...actionList
+}: SceneEditFormProps) {
+  const { themeCellStyle } = useTheme();
+  const { value: actions } = useField<SceneAction[]>("actions");
+  const { value: intervalLevel } = useField<number>("intervalLevel");
+  return (
+    <>
+      <SectionTitle label={i18n.t("NAME")} />
+      <View style={themeCellStyle.roundRect}>
+        <OneLineCell label={<NameField />} />
+      </View>
+      <SceneActionList {...actionList} actions={actions} />
+      {actions.length > 1 && (
+        <View style={[themeCellStyle.roundRect, styles.interval]}>
+          <TouchableCell onPress={onIntervalLevelPressed}>
+            <IntervalLevelCell intervalLevel={intervalLevel} />
+          </TouchableCell>
+        </View>
+      )}
+      {onRemovePressed && (
+        <OutlinedButton
+          itemId={GAScreenItemID.SceneForm_RemoveAction_Button}
+          label={i18n.t("Remove")}
+          onPress={onRemovePressed}
+          style={styles.remove}
+          variant="danger"
+        />
+      )}
+    </>
+  );
+}
+
+function NameField() {
+  const { value, onChange } = useField("name");
+  return (
+    <TextField2
+      maxLength={MAX_NAME_LENGTH}
+      onChangeText={onChange}
+      placeholder={i18n.t("Scene Name")}
+      returnKeyType="done"
+      textInputProps={{ "aria-label": i18n.t("Scene Name") }}
+      value={value}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  interval: { marginTop: 24 },
+  remove: { marginTop: 38, marginBottom: 10 },
+});

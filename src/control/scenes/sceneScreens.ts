@@ -1,0 +1,26 @@
+import type { EditableType } from "@/automation/shared/editors";
+import type { ScreenParams } from "@/navigation/params";
+
+/** The screen on which an appliance's action is chosen. */
+export const SCENE_EDITORS = {
+  AC: "SceneAC",
+  IR: "SceneIR",
+  TV: "SceneTV",
+  LIGHT: "SceneLight",
+  MORNIN_PLUS: "SceneZarovuRoru",
+  LIGHT_PROJECTOR: "SceneLightProjector",
+  BLE_PRIVATE: "SceneBlePrivate",
+} as const satisfies Record<EditableType, string>;
+
+export type SceneEditorRoute = (typeof SCENE_EDITORS)[EditableType];
+
+/** Every screen of the two stacks. */
+export type SceneScreens = Pick<
+  ScreenParams,
+  | "AddScene"
+  | "SceneEdit"
+  | "SetupTutorial"
+  | "SceneAppliancesList"
+  | "SceneIntervalLevelList"
+  | SceneEditorRoute
+>;

@@ -1,0 +1,61 @@
+import type { StackScreenProps } from "@react-navigation/stack";
+
+import { ActionTargetPicker, clickDraft } from "@/automation/shared/actions";
+import { ActionEditor, isEditableType } from "@/automation/shared/editors";
+import { IntervalLevelListView } from "@/automation/shared/interval";
+import type { ApplianceBase } from "@/model/appliance";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+import { NavigationSceneForm } from "./NavigationSceneForm";
+import { sceneEditFormSelector, sceneForm, writeSceneAction } from "./sceneForm";
+import { SCENE_EDITORS, type SceneEditorRoute, type SceneScreens } from "./sceneScreens";
+
+type Props<Name extends keyof SceneScreens> = StackScreenProps<SceneScreens, Name>;
+
+export const AddSceneScreen = () => <NavigationSceneForm />;
+
+export const SceneEditScreen = ({ route }: Props<"SceneEdit">) => <NavigationSceneForm {...route.params} />;
+
+export function SceneAppliancesListScreen({ navigation, route }: Props<"SceneAppliancesList">) {
+  const dispatch = useAppDispatch();
+  const pick = (appliance: ApplianceBase) => {
+    if (!navigation.isFocused()) return;
+    if (isEditableType(appliance.type))
+      return navigation.navigate(SCENE_EDITORS[appliance.type], { appliance });
+    dispatch(writeSceneAction(clickDraft(appliance)));
+    navigation.goBack();
+  };
+  return <ActionTargetPicker onPick={pick} targets={route.params.appliances} />;
+}
+
+export function SceneActionScreen({ navigation, route }: Props<SceneEditorRoute>) {
+  const dispatch = useAppDispatch();
+  const { appliance, selected } = route.params;
+  return (
+    <ActionEditor
+      appliance={appliance}
+      edited={selected?.action.toJson() as ReturnType<typeof clickDraft> | undefined}
+      onSave={(draft) => {
+        // A second press while the screen slides away would add the action twice.
+        if (!navigation.isFocused()) return;
+        dispatch(writeSceneAction(draft, selected));
+        navigation.pop(selected ? 1 : 2);
+      }}
+    />
+  );
+}
+
+export function SceneIntervalLevelListScreen({ navigation }: Props<"SceneIntervalLevelList">) {
+  const dispatch = useAppDispatch();
+  const current = useAppSelector((state) => sceneEditFormSelector(state, "intervalLevel"));
+  return (
+    <IntervalLevelListView
+      current={current}
+      onPress={(level) => {
+        if (!navigation.isFocused()) return;
+        dispatch(sceneForm.change("intervalLevel", level));
+        navigation.goBack();
+      }}
+    />
+  );
+}

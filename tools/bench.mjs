@@ -1,0 +1,21 @@
+import { buildWeb } from "./buildWeb.mjs";
+import { findChromium } from "./chromium.mjs";
+import { install } from "./install.mjs";
+
+await install();
+process.env.CHROMIUM = await findChromium();
+await buildWeb();
+
+// The measurements read the application's sources as its tests do.
+const { createViteServer } = await import("vitest/node");
+const vite = await createViteServer({
+  configFile: "vitest.config.mts",
+  server: { middlewareMode: true },
+  appType: "custom",
+  logLevel: "error",
+});
+try {
+  await vite.ssrLoadModule("/bench/run.ts");
+} finally {
+  await vite.close();
+}
