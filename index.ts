@@ -1,4 +1,5 @@
 import "@expo/metro-runtime";
+import "@/platform/sharedCode";
 import { registerRootComponent } from "expo";
 
 import { Root } from "@/app/Root";

@@ -34,6 +34,15 @@ const built = () => {
   }
 };
 
+const SHARED = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
+
+/** The page fetches what screens share when it is idle, not before its first drawing. */
+export function deferSharedCode(folder) {
+  const page = `${folder}/index.html`;
+  const html = readFileSync(page, "utf8");
+  writeFileSync(page, html.replace(SHARED, '<link id="shared-code" rel="prefetch" as="script" href="$1" />'));
+}
+
 /** Builds the web application when its sources changed since the last time. */
 export async function buildWeb() {
   const sources = fingerprint();
@@ -41,5 +50,6 @@ export async function buildWeb() {
   console.log("Building the application…");
   const { ok, output } = await run(installed("expo"), ["export", "-p", "web", "--output-dir", "dist/web"]);
   if (!ok) stop(`The application could not be built.\n${output}`);
+  deferSharedCode(OUT);
   writeFileSync(`${OUT}/.sources`, sources);
 }

@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { readFileSync, writeFileSync } from "node:fs";
 
+import { collectLicenses } from "./collectLicenses.mjs";
 import { root, run, stop } from "./run.mjs";
 
 const STAMP = `${root}node_modules/.installed`;
@@ -34,5 +35,6 @@ export async function install() {
     if (unreachable) stop("The package registry can't be reached: check the network and the npm settings.");
     stop(`The packages could not be installed.\n${output}`);
   }
+  collectLicenses();
   writeFileSync(STAMP, lock);
 }

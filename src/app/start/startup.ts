@@ -1,10 +1,9 @@
 import { client } from "@/api/client";
 import { isUnauthorizedError } from "@/api/errors";
+import { informWatch } from "@/homes/shared/homeSwitcher/informWatch";
 import { GlobalNav } from "@/navigation/globalNav";
 import { colorScheme } from "@/platform/colorScheme";
-import { phone } from "@/platform/phone";
 import { statusBar } from "@/platform/statusBar";
-import { watch } from "@/platform/watch";
 import { ActionType } from "@/store/actionTypes";
 import {
   checkOSPermissions,
@@ -16,19 +15,8 @@ import {
   updateSelectedTheme,
 } from "@/store/actions/fetching";
 import { logout, stateExistsUser } from "@/store/actions/session";
-import type { AppThunk, RootState } from "@/store/hooks";
+import type { AppThunk } from "@/store/hooks";
 import { services } from "@/store/services";
-
-/** What the watch app learns from the phone. */
-export const toWatchAppInfo = ({ auth, account }: RootState) => ({
-  accessToken: auth.accessToken ?? "",
-  tempUnit: account.user?.temp_unit ?? "c",
-  selectedHomeId: account.home?.id ?? "",
-});
-
-async function informWatch(state: RootState): Promise<void> {
-  if (phone.os === "ios" && (await watch.isReachable())) watch.send(toWatchAppInfo(state));
-}
 
 /** Fetches everything that the screens of an account show; the first failure ends it. */
 export const prepareAccountData =

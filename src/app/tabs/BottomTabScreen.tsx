@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { createStackNavigator } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 
 import { AutomationsTabStack } from "@/automation/routes";
@@ -46,8 +45,6 @@ const TABS: TabRoute[] = [
   },
 ];
 
-const Control = createStackNavigator<Record<string, undefined>>();
-
 /** The tabs of the current home; before its first hub there is only the Control stack, which invites to add one. */
 export function BottomTabScreen() {
   const { currentTheme } = useTheme();
@@ -56,16 +53,15 @@ export function BottomTabScreen() {
     return getBottomTabState(home, dashboard.devices).isHomeHaveDeviceAdded;
   });
 
-  if (!hasHubs)
-    return (
-      <Control.Navigator screenOptions={{ headerShown: false }}>
-        <Control.Screen name="BottomTabControl" component={ControlStackScreen} />
-      </Control.Navigator>
-    );
-
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false, ...getThemedTabBar(currentTheme) }}>
-      {TABS.map(({ name, title, icon, component }) => (
+    <Tab.Navigator
+      screenOptions={{
+        headerShown: false,
+        ...getThemedTabBar(currentTheme),
+        ...(!hasHubs && { tabBarStyle: { display: "none" } }),
+      }}
+    >
+      {TABS.slice(0, hasHubs ? undefined : 1).map(({ name, title, icon, component }) => (
         <Tab.Screen
           key={name}
           name={name}

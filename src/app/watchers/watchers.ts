@@ -4,6 +4,7 @@ import { analytics } from "@/platform/analytics";
 import { client } from "@/api/client";
 import { colorScheme } from "@/platform/colorScheme";
 import { crashReporter } from "@/platform/crashReporter";
+import { toWatchAppInfo } from "@/homes/shared/homeSwitcher/informWatch";
 import { phone } from "@/platform/phone";
 import { push } from "@/platform/push";
 import { watch } from "@/platform/watch";
@@ -12,7 +13,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
 
 import { useOnChange } from "../shared/useOnChange";
-import { prepareAccountData, toWatchAppInfo } from "../start/startup";
+import { prepareAccountData } from "../start/startup";
 
 const STYLE = { device_settings: 0, light: 1, dark: 2 } as const;
 

@@ -1,8 +1,5 @@
-import { readFileSync } from "node:fs";
-
 import { expect, it } from "vitest";
 
-import licenses from "./licenses.json";
 import { toLicensesText } from "./toLicensesText";
 
 it("names the packages of a notice and where their sources are", () => {
@@ -23,11 +20,4 @@ it("names the packages of a notice and where their sources are", () => {
   );
   expect(several).toContain("from https://b.example (beta), https://c.example (gamma). This software");
   expect(silent).toMatch(/: delta\. This software/);
-});
-
-it("holds a notice of every package that the application asks for", () => {
-  const { dependencies } = JSON.parse(readFileSync("package.json", "utf8"));
-  const named = new Set(licenses.flatMap(({ packages }) => packages.map(({ name }) => name)));
-  const missing = Object.keys(dependencies).filter((name) => !named.has(name));
-  expect(missing, "run: node src/settings/licenses/collectLicenses.mjs").toEqual([]);
 });

@@ -19,7 +19,7 @@ import { BodyText } from "@/ui/text";
 import { CommonColors, DarkColors, LightColors, useTheme } from "@/ui/theme";
 
 import { CellGroup } from "../cells/CellGroup";
-import { OutsideCell } from "../cells/LinkCells";
+import { OutsideCell } from "../cells/OutsideCell";
 import { BottomPartnerBannerSection, TopBannerSection } from "./banners";
 import type { OutsidePages } from "./useOutsidePages";
 import { SettingsFlatListVoiceAssistantSection } from "./VoiceAssistantSection";

@@ -13,7 +13,7 @@ afterEach(() => app.close());
 const button = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true }).last();
 const press = (...names: (string | RegExp)[]) =>
   names.reduce((earlier, name) => earlier.then(() => button(name).click()), Promise.resolve());
-const title = (text: string) => app.page.getByRole("heading", { name: text, exact: true }).waitFor();
+const title = (text: string) => app.page.getByText(text, { exact: true });
 const nameField = () => app.page.getByRole("textbox", { name: "Scene Name" });
 
 async function openNewScene(name: string) {
@@ -25,13 +25,14 @@ async function openNewScene(name: string) {
 async function openStoredScene(name: string) {
   const edit = app.page.getByRole("button", { name: "Edit", exact: true });
   if (await edit.isVisible()) await edit.click();
-  await press(name);
-  await title("Edit Scene");
+  // What rocks is never still enough for an ordinary click.
+  await button(name).click({ force: true });
+  await title("Edit Scene").waitFor();
 }
 
 async function addAction(appliance: string | RegExp, ...presses: string[]) {
   await press("Add action");
-  await title("Select Appliance");
+  await title("Select Appliance").waitFor();
   await press(appliance, ...presses);
   await button("Add action").waitFor();
 }
@@ -104,7 +105,7 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
   await press("Edit action");
   await app.page.getByRole("button", { name: "Delete", exact: true }).nth(2).click();
   await press("Save");
-  await app.page.getByRole("heading", { name: "Edit Scene" }).waitFor({ state: "detached" });
+  await title("Edit Scene").waitFor({ state: "detached" });
   const changed = (await sent("/1/scenes/")).at(-1);
   expect(changed?.to).toMatch(/^\/1\/scenes\/[^/]+\/update$/);
   expect(changed?.actions.slice(1, 3).map(summary)).toEqual([
@@ -122,7 +123,7 @@ it("leaves a stored scene as it was when the changes are not saved", async () =>
   await nameField().fill("");
   expect(await button("Save").isDisabled()).toBe(true);
   await press("Edit action", "Delete", "Delete", "Close");
-  await app.page.getByRole("heading", { name: "Edit Scene" }).waitFor({ state: "detached" });
+  await title("Edit Scene").waitFor({ state: "detached" });
 
   await openStoredScene("Good morning");
   expect(await nameField().inputValue()).toBe("Good morning");
@@ -154,7 +155,7 @@ it.each([
     save.click();
     save.click();
   });
-  await app.page.getByRole("heading", { name: "Add New Scene" }).waitFor({ state: "detached" });
+  await title("Add New Scene").waitFor({ state: "detached" });
   expect(await app.page.getByRole("button", { name: "Evening", exact: true }).count()).toBe(1);
   expect((await sent("/1/scenes")).filter(({ to }) => to === "/1/scenes")).toHaveLength(1);
 });

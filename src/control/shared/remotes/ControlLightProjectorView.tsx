@@ -85,6 +85,10 @@ const Row = ({ row, onPress }: { row: GridRow; onPress: OnPress }) => (
   </View>
 );
 
+/** A pad between two rockers needs this much, or they would touch. */
+const WIDEST_ROW = 304;
+const sideMargin = (width: number) => Math.min(24, Math.max(0, (width - WIDEST_ROW) / 2));
+
 interface RootTemplateProps {
   root: ButtonLayout;
   onPress: OnPress;
@@ -98,7 +102,7 @@ export function RootTemplate({ root, onPress, style }: RootTemplateProps) {
       contentContainerStyle={adaptiveStyle({
         ...sizes,
         baseStyle: styles.content,
-        compactStyle: styles.compact,
+        compactStyle: { paddingHorizontal: sideMargin(sizes.window.width) },
       })}
       style={style}
     >
@@ -120,8 +124,7 @@ export const ControlLightProjectorView = ({ appliance, onPress }: ControlLightPr
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: "center", paddingBottom: 24 },
-  compact: { paddingHorizontal: 24 },
+  content: { flexGrow: 1, justifyContent: "center", paddingTop: 12, paddingBottom: 24 },
   // On a wide sheet the buttons would lie too far apart for one hand.
   row: {
     flexDirection: "row",
