@@ -10,9 +10,9 @@ export const controlRoutes: RootRoute[] = [
     RootControlTV: readyStack(() => import("./remotes/ControlTVStackScreen")),
     RootControlLight: readyStack(() => import("./remotes/ControlLightStackScreen")),
     RootControlLightProjector: readyStack(() => import("./remotes/ControlLightProjectorStackScreen")),
-    RootAddScene: lazyStack(() => import("./scenes/AddSceneStackScreen")),
-    RootTutorialScene: lazyStack(() => import("./scenes/AddSceneStackScreen")),
-    RootEditScene: lazyStack(() => import("./scenes/EditSceneStackScreen")),
+    RootAddScene: readyStack(() => import("./scenes/AddSceneStackScreen")),
+    RootTutorialScene: readyStack(() => import("./scenes/AddSceneStackScreen")),
+    RootEditScene: readyStack(() => import("./scenes/EditSceneStackScreen")),
   }),
 ];
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 
 import { start } from "../support/start";
 
@@ -45,11 +45,18 @@ async function drag(name: string, dx: number, dy: number) {
   await mouse.up();
 }
 
-/** What rocks is never still enough for an ordinary click. */
-const pressRocking = (name: string) => button(name).click({ force: true });
+/** What rocks is never still enough for an ordinary click; a forced one may hit the spinner of the last change. */
+const openSheet = (name: string) =>
+  vi.waitFor(
+    async () => {
+      await button(name).click({ force: true });
+      await button("Cancel").waitFor({ timeout: 2000 });
+    },
+    { timeout: 20_000 },
+  );
 
 async function deleteSignal(name: string) {
-  await pressRocking(name);
+  await openSheet(name);
   await button("Delete").click();
   await button("Yes, delete").click();
   await button(name).waitFor({ state: "detached" });
@@ -107,8 +114,7 @@ it("keeps the order and the deletion of learned signals", async () => {
   // The last signal of an appliance that has nothing else stays.
   await button("Edit").click();
   await deleteSignal("Swing");
-  await pressRocking("On/Off");
-  await button("Cancel").waitFor();
+  await openSheet("On/Off");
   expect(await button("Delete").count()).toBe(0);
 });
 

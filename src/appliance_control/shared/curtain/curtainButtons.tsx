@@ -16,7 +16,7 @@ interface UnitToggleProps {
 }
 
 export const UnitToggle = ({ unit, isChosen, onPress }: UnitToggleProps) => (
-  <TouchableButton aria-checked={isChosen} aria-label={unit.image} onPress={onPress} role="checkbox">
+  <TouchableButton aria-label={unit.image} aria-pressed={isChosen} onPress={onPress}>
     <ZarovuRoruIconView name={unit.image ?? ""} size={24} style={styles.unit} />
     {isChosen && (
       <CircleIcon
@@ -40,10 +40,9 @@ export function HiSpeedModeButton({ isOn, onPress }: HiSpeedModeButtonProps) {
     : { borderWidth: StyleSheet.hairlineWidth, borderColor: disabled };
   return (
     <TouchableButton
-      aria-checked={isOn}
       aria-label="Hi-Speed mode"
+      aria-pressed={isOn}
       onPress={onPress}
-      role="switch"
       style={[styles.speed, look]}
     >
       <Icon color={ink} name={IconName.Energy} size={24} />
