@@ -11,6 +11,8 @@ const config: ExpoConfig = {
   android: { package: "com.tavelo.ovra" },
   ios: { bundleIdentifier: "com.tavelo.ovra", supportsTablet: true },
   web: { bundler: "metro", output: "single" },
+  // Lets Android speak plain HTTP with a hub that is being set up.
+  plugins: ["./src/platform/hubHttps/withHubNetwork.ts"],
   experiments: { reactCompiler: true, tsconfigPaths: true },
 };
 

@@ -79,18 +79,22 @@ export function answerPanel(
   path: string,
   body: string,
 ): JsonValue {
-  const answer = ANSWERS[`${request.method} ${path}`];
-  if (!answer) throw new Refusal(404, 404_000, `The panel knows no ${request.method} ${path}`);
-  return answer(simulator, readObject(body), request) ?? {};
+  const asked = `${request.method} ${path}`;
+  const answer = ANSWERS[asked];
+  if (!answer) throw new Refusal(404, 404_000, `The panel knows no ${asked}`);
+  const value = readJson(body);
+  // An event goes out as it stands, also one that no cloud would send: the application must outlive it.
+  if (!isObject(value) && asked !== "POST events")
+    throw new Refusal(400, 400_000, "The body is not a JSON object");
+  return answer(simulator, value as JsonObject, request) ?? {};
 }
 
-function readObject(body: string): JsonObject {
-  if (body === "") return {};
+const isObject = (value: JsonValue) => typeof value === "object" && value !== null && !Array.isArray(value);
+
+function readJson(body: string): JsonValue {
   try {
-    const value = JSON.parse(body) as JsonValue;
-    if (typeof value === "object" && value !== null && !Array.isArray(value)) return value;
+    return body === "" ? {} : (JSON.parse(body) as JsonValue);
   } catch {
-    // Refused below.
+    throw new Refusal(400, 400_000, "The body is not JSON");
   }
-  throw new Refusal(400, 400_000, "The body is not a JSON object");
 }

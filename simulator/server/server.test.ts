@@ -208,8 +208,10 @@ describe("the panel", () => {
   it("controls the event stream", async () => {
     await expect(listen("someone")).rejects.toThrow("401");
     const { events, until, socket } = await listen();
+    await panel("events", ["no event at all"]);
     await panel("events", { type: "sensor", val: 21 });
     await until("sensor");
+    expect(events[0]).toEqual(["no event at all"]);
 
     await panel("stream", { ack: "early" });
     const signal = await ask("POST /1/signals/signal-fan-power/send");

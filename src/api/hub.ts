@@ -1,5 +1,6 @@
 import { isObject, type JsonObject } from "@/model/json";
 import { OvraStatus } from "@/model/ovraStatus";
+import { hubHttps, type MyNativeHttpsClientModule } from "@/platform/hubHttps";
 import { phone } from "@/platform/phone";
 
 import { describeError } from "./errors";
@@ -10,18 +11,6 @@ import { settings } from "./settings";
 const STATUS_TIMEOUT = 5_000;
 const SCAN_TIMEOUT = 900_000;
 const KEYS_TIMEOUT = 30_000;
-
-/** Carries the requests to a hub whose certificate the phone's own check cannot judge; not every phone has it. */
-export interface MyNativeHttpsClientModule {
-  useOpenssl(): Promise<boolean>;
-  /** Finds the hub by itself. */
-  post(
-    path: string,
-    headerText: string,
-    body: string,
-    options: { timeout: number },
-  ): Promise<{ data: unknown }>;
-}
 
 export interface AccessPoint {
   ssid: string;
@@ -55,7 +44,7 @@ function parseStatus(text: string): unknown {
 
 /** The web server of a hub in set-up, reached through the hub's own access point. Failures come as they are. */
 export function createHub(transport: Transport, nativeHttps?: MyNativeHttpsClientModule) {
-  const { endpoint, secureEndpoint } = settings.hub;
+  const { endpoint, secureEndpoint, certificate } = settings.hub;
   let usesNativeHttps: Promise<boolean | undefined> | undefined;
 
   return {
@@ -83,7 +72,8 @@ export function createHub(transport: Transport, nativeHttps?: MyNativeHttpsClien
       usesNativeHttps ??= Promise.resolve(nativeHttps?.useOpenssl());
       if (nativeHttps && (await usesNativeHttps)) {
         const headerText = `X-Requested-With: ${phone.os}`;
-        return (await nativeHttps.post("/keys", headerText, body, { timeout: KEYS_TIMEOUT })).data;
+        const options = { timeout: KEYS_TIMEOUT, certificate };
+        return (await nativeHttps.post("/keys", headerText, body, options)).data;
       }
       const url = `${secureEndpoint}/keys`;
       return (await transport({ method: "POST", url, headers: formHeaders, body, timeout: KEYS_TIMEOUT }))
@@ -92,4 +82,5 @@ export function createHub(transport: Transport, nativeHttps?: MyNativeHttpsClien
   };
 }
 
-export const hub = createHub(fetchTransport);
+// Whom to trust is the system's to say, unless the build names the hubs' own certificate.
+export const hub = createHub(fetchTransport, settings.hub.certificate ? hubHttps : undefined);

@@ -20,6 +20,8 @@ export const settings = {
     /** Takes the home network's password, so on a phone it is always HTTPS. */
     secureEndpoint:
       process.env.EXPO_PUBLIC_HUB_SECURE_ENDPOINT || onPage("/hub") || "https://tavelo-ovra.local",
+    /** PEM, for hubs whose certificate no system knows. The phone's own check is all there is without it. */
+    certificate: process.env.EXPO_PUBLIC_HUB_CERTIFICATE,
     accessPointPassword: process.env.EXPO_PUBLIC_HUB_ACCESS_POINT_PASSWORD || "bilkoxaspy",
   },
 

@@ -1,9 +1,8 @@
-import { isObject, toObject, toText } from "@/model/json";
+import { isObject, toObject, toRequiredList, toText } from "@/model/json";
 import { clock } from "@/platform/clock";
 
 import { HttpFailure } from "./errors";
 import { repeatedOnce } from "./http/repeat";
-import { requiredList } from "./http/results";
 import { fetchTransport, type Transport } from "./http/transport";
 import { settings } from "./settings";
 
@@ -24,7 +23,7 @@ export async function GetStatusPageSummary(transport: Transport = fetchTransport
 /** "operational", "under_maintenance", or another word for trouble. */
 export async function getTaveloServerStatus(transport?: Transport): Promise<string> {
   const summary = toObject(await GetStatusPageSummary(transport), "summary");
-  const component = requiredList(summary.components, "components").find(
+  const component = toRequiredList(summary.components, "components").find(
     (item) => isObject(item) && item.name === settings.statusPage.component,
   );
   if (!isObject(component)) throw new Error("Can not get response of public api");

@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect } from "react-native-svg";
 
 import type { IconName } from "@/model/iconNames";
 import { useTheme } from "@/ui/theme";
-import { GRID, glyphPath } from "@/ui/icons/glyphs";
+import { GRID, useGlyph } from "@/ui/icons/glyphs";
 
 const light = {
   wall: "#FFF5E9",
@@ -58,7 +58,7 @@ export const Glyph = ({
   y,
 }: Place & { name: IconName; size: number; color: string }) => (
   <At x={x} y={y} scale={size / GRID}>
-    <Path d={glyphPath(name)} fill={color} />
+    <Path d={useGlyph(name)} fill={color} />
   </At>
 );
 

@@ -12,12 +12,27 @@ export function toObject(value: unknown, name = "record"): JsonObject {
   return value;
 }
 
+/** The list that a record cannot do without. */
+export function toRequiredList(value: unknown, name: string): JsonValue[] {
+  if (!Array.isArray(value)) throw new TypeError(`${name} is not a list`);
+  return value;
+}
+
 export const toList = (value: unknown): JsonValue[] => (Array.isArray(value) ? value : []);
 
 export const toText = (value: unknown): string | undefined => (typeof value === "string" ? value : undefined);
 
 export const toNumber = (value: unknown): number | undefined =>
   typeof value === "number" && Number.isFinite(value) ? value : undefined;
+
+export const toBoolean = (value: unknown): boolean | undefined =>
+  typeof value === "boolean" ? value : undefined;
+
+/** A record held as the cloud sends it; every member of T is optional, since nobody has checked it. */
+export const toHeld = <T extends object>(value: unknown): Partial<T> => toOptionalHeld<T>(value) ?? {};
+
+export const toOptionalHeld = <T extends object>(value: unknown): Partial<T> | undefined =>
+  isObject(value) ? (value as Partial<T>) : undefined;
 
 /** The record without its absent members, the others in their order. */
 export function omitAbsent<T extends object>(record: T): T {

@@ -58,7 +58,9 @@ export const GlobalNav = Object.freeze({
 function withRoot(action: NavigationAction): NavigationAction {
   const { name, params } = (action.payload ?? {}) as { name?: string; params?: object };
   const root = action.type === "NAVIGATE" && name ? ROOT_OF[name] : undefined;
-  return root ? CommonActions.navigate(root, { screen: name, params, initial: false }) : action;
+  if (!root) return action;
+  // Without `pop`, a second one would lie over a root route that is covered.
+  return CommonActions.navigate(root, { screen: name, params, initial: false }, { pop: true });
 }
 
 /** Opens a screen from anywhere; a root route takes `{ screen, params }`. */

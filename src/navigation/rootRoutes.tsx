@@ -11,7 +11,17 @@ export interface RootRoute {
 
 /** A stack whose code is loaded when it is first opened. */
 export function lazyStack(load: () => Promise<{ default: ComponentType }>): ComponentType {
-  const Stack = lazy(load);
+  const loadOnce = () =>
+    lazy(async () => {
+      try {
+        return await load();
+      } catch (error) {
+        // It would fail for good; the next opening tries anew.
+        Stack = loadOnce();
+        throw error;
+      }
+    });
+  let Stack = loadOnce();
   return function LazyStack() {
     return (
       <Suspense fallback={null}>

@@ -2,17 +2,10 @@ import type { Automation } from "@/model/automation";
 import type { Device } from "@/model/device";
 import { omitAbsent } from "@/model/json";
 
-import { errorCodeWithPrefix } from "./errorCodes";
+import { type ErrorCodeKind, errorCodeWithPrefix } from "./errorCodes";
 import type { AnalyticsEvent } from "./logEvent";
 
 export type ReviewMoment = "setup_finished" | "alexa_linking_finished";
-
-/** Where a set-up failed. */
-interface Place {
-  errorLocation: string;
-  screenName: string;
-  device: Device;
-}
 
 export const makeAmazonReviewModalParameter = (when: ReviewMoment, theme: "light" | "dark"): string =>
   `006_${when}_${theme}`;
@@ -36,73 +29,45 @@ export const createAutomationEvent = (id: string, automation: Automation): Analy
   }),
 });
 
-const errorEncountered = (
-  error: { error_type: string; error_detail: string; error_code?: number },
-  { errorLocation, screenName, device }: Place,
-): AnalyticsEvent => ({
-  name: "error_encountered",
-  parameters: omitAbsent({
-    ...error,
-    error_location: errorLocation,
-    screen_name: screenName,
-    ...toDeviceParams(device),
-  }),
-});
+/** The events of one kind of failed set-up; `describe` puts the code, or what the form complained of, into words. */
+const errorEncountered =
+  <Code>(error_type: string, describe: (code: Code) => { error_detail: string; error_code?: number }) =>
+  (code: Code, error_location: string, screen_name: string, device: Device): AnalyticsEvent => ({
+    name: "error_encountered",
+    parameters: omitAbsent({
+      error_type,
+      ...describe(code),
+      error_location,
+      screen_name,
+      ...toDeviceParams(device),
+    }),
+  });
 
 type Code = number | string | undefined;
 
-const describeCode = (code: Code, kind: string) => ({
+const describeCode = (kind: ErrorCodeKind) => (code: Code) => ({
   error_detail: String(code ?? ""),
   error_code: typeof code === "number" ? errorCodeWithPrefix(code, kind) : undefined,
 });
 
-export const errorEncounteredEventBlufiConnecting = (
-  code: Code,
-  errorLocation: string,
-  screenName: string,
-  device: Device,
-): AnalyticsEvent =>
-  errorEncountered(
-    { error_type: "blufi_connecting", ...describeCode(code, "blufi_state") },
-    { errorLocation, screenName, device },
-  );
+export const errorEncounteredEventBlufiConnecting = errorEncountered(
+  "blufi_connecting",
+  describeCode("blufi_state"),
+);
 
-export const errorEncounteredEventELScan = (
-  code: Code,
-  errorLocation: string,
-  screenName: string,
-  device: Device,
-): AnalyticsEvent =>
-  errorEncountered(
-    { error_type: "echonetlite_scan", ...describeCode(code, "echonetlite_scan") },
-    { errorLocation, screenName, device },
-  );
+export const errorEncounteredEventELScan = errorEncountered(
+  "echonetlite_scan",
+  describeCode("echonetlite_scan"),
+);
 
-export const errorEncounteredEventELScanApp = (
-  code: number,
-  errorLocation: string,
-  screenName: string,
-  device: Device,
-): AnalyticsEvent =>
-  errorEncountered(
-    {
-      error_type: "echonetlite_scan",
-      error_detail: `app_${code}`,
-      error_code: errorCodeWithPrefix(code, "echonetlite_scan_app"),
-    },
-    { errorLocation, screenName, device },
-  );
+export const errorEncounteredEventELScanApp = errorEncountered("echonetlite_scan", (code: number) => ({
+  error_detail: `app_${code}`,
+  error_code: errorCodeWithPrefix(code, "echonetlite_scan_app"),
+}));
 
-export const errorEncounteredEventSmartMeterForm = (
-  detail: Code,
-  errorLocation: string,
-  screenName: string,
-  device: Device,
-): AnalyticsEvent =>
-  errorEncountered(
-    { error_type: "smartmeter_form", error_detail: String(detail ?? "") },
-    { errorLocation, screenName, device },
-  );
+export const errorEncounteredEventSmartMeterForm = errorEncountered("smartmeter_form", (detail: Code) => ({
+  error_detail: String(detail ?? ""),
+}));
 
 export const popUpCloseEvent = (version: string): AnalyticsEvent => ({
   name: "close_news_popup",

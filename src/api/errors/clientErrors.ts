@@ -26,7 +26,8 @@ export class APIClientUnsuccessfulResponseError extends MyError {
     try {
       return ["http:", "https:"].includes(new URL(text).protocol);
     } catch (error) {
-      console.log(`no web address: "${text}"`, error instanceof Error ? error.name : error);
+      // Not the text itself: a phone's parser quotes it, too, and such links can carry a token.
+      console.log("the cloud's action link is no web address:", error instanceof Error ? error.name : "");
       return false;
     }
   }

@@ -1,4 +1,4 @@
-import { type JsonObject, type JsonValue, toObject } from "@/model/json";
+import { type JsonObject, toObject, toRequiredList } from "@/model/json";
 
 /** The reply as it came, under the type of what callers read of it: `result: asReceived<{ url: string }>`. */
 export const asReceived = <Body>(body: unknown): Body => body as Body;
@@ -12,9 +12,4 @@ export const built =
 export const listOf =
   <Item>(read: (item: JsonObject) => Item) =>
   (body: unknown): Item[] =>
-    requiredList(body, "reply").map((item) => read(toObject(item, "item")));
-
-export function requiredList(value: unknown, name: string): JsonValue[] {
-  if (!Array.isArray(value)) throw new TypeError(`${name} is not a list`);
-  return value;
-}
+    toRequiredList(body, "reply").map((item) => read(toObject(item, "item")));

@@ -3,6 +3,7 @@ import type { AnalyticsParameters } from "@/platform/analytics";
 import { links } from "@/platform/links";
 
 import { logEvent } from "../analytics";
+import { describeError } from "../errors";
 
 async function canOpen(address: string): Promise<boolean> {
   try {
@@ -24,7 +25,7 @@ export const Linking = {
       logEvent({
         name: "SELECT_CONTENT",
         parameters: { CONTENT_TYPE: "external_link", ...parameters },
-      }).catch((error: unknown) => console.warn("failed logEvent for openURL", error));
+      }).catch((error: unknown) => console.warn("failed logEvent for openURL", describeError(error)));
     }
     await links.openURL(address);
   },

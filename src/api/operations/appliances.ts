@@ -6,11 +6,11 @@ import {
   type IrApplianceType,
 } from "@/model/appliance";
 import type { EchonetLiteApplianceGroupType, EchonetLiteApplianceType } from "@/model/echonetLite";
-import { buildEach, isObject, type JsonObject, type JsonValue } from "@/model/json";
+import { buildEach, isObject, type JsonObject, type JsonValue, toRequiredList } from "@/model/json";
 
 import { get, post } from "../http/declare";
 import type { FormRecord, Id } from "../http/encoding";
-import { listOf, requiredList } from "../http/results";
+import { listOf } from "../http/results";
 import { type InfraredSignal, toMessage } from "../infraredSignal";
 
 const toDetection = (signal: InfraredSignal, hub: { id: string }) => ({
@@ -104,7 +104,7 @@ export const CreateApplianceGroup = post({
 
 export const GetAppliances = get({
   path: "/1/appliances",
-  result: (body) => buildEach(requiredList(body, "appliances"), ApplianceBase.parse),
+  result: (body) => buildEach(toRequiredList(body, "appliances"), ApplianceBase.parse),
 });
 
 // Of these two the cloud takes one as a form and the other as JSON.

@@ -1,11 +1,11 @@
 import { Automation, AutomationRecommendation, AutomationSharedResponse } from "@/model/automation";
 import { type AutomationEnergy, AutomationEnergyFactory } from "@/model/energyAutomation";
-import { buildEach, type JsonObject, toObject } from "@/model/json";
+import { buildEach, type JsonObject, toObject, toRequiredList } from "@/model/json";
 import type { Scene } from "@/model/scene";
 
 import { describeError } from "../errors";
 import { get, post } from "../http/declare";
-import { asReceived, built, requiredList } from "../http/results";
+import { asReceived, built } from "../http/results";
 
 export interface HomeAutomations {
   home_appliances: Automation[];
@@ -16,7 +16,7 @@ export interface HomeAutomations {
 function toHomeAutomations(body: unknown): HomeAutomations {
   const reply = toObject(body, "automations");
   const each = <Item>(name: keyof HomeAutomations, build: (json: JsonObject) => Item | undefined) =>
-    buildEach(requiredList(reply[name], name), (item) => build(toObject(item)));
+    buildEach(toRequiredList(reply[name], name), (item) => build(toObject(item)));
   return {
     home_appliances: each("home_appliances", (json) => new Automation(json)),
     energy: each("energy", (json) => AutomationEnergyFactory.create(json)),
@@ -37,7 +37,7 @@ function toGeofenceAutomation(item: unknown): Automation | undefined {
 
 export const GetGeofenceAutomationsFromEachHome = get({
   path: "/1/rules/location",
-  result: (body) => buildEach(requiredList(body, "automations"), toGeofenceAutomation),
+  result: (body) => buildEach(toRequiredList(body, "automations"), toGeofenceAutomation),
 });
 
 export const GetAutomationShared = get({

@@ -1,22 +1,23 @@
-import { type JsonObject, toObject } from "@/model/json";
+import { type JsonObject, toObject, toRequiredList } from "@/model/json";
 import { DeviceEnergyFlow } from "@/model/values";
 
 import { get, post } from "../http/declare";
 import type { Id } from "../http/encoding";
-import { asReceived, built, requiredList } from "../http/results";
+import { asReceived, built } from "../http/results";
 import type { Download } from "../http/transport";
 import {
   convertElectricityDashboardDataByTimezone,
   type ElectricityDashboard,
-  type ElectricityTimeSeries,
   getJSTUnixTime,
+  type TimeSeries,
 } from "../japanTime";
 
 export type EnergyColumn = {
   title: string;
   values: (string | number | null)[];
   payload?: JsonObject;
-  unit?: string;
+  /** "kWh" with the exponent -3 counts watt-hours. */
+  unit?: { symbol: string; exponent: number };
 };
 
 /** The first column holds the names of the rows. */
@@ -81,11 +82,16 @@ export const GetElectricityDashboardMonthly = get({
   result: toDashboard,
 });
 
+/** Kilowatts by series; what the hub doesn't measure is absent. */
+export type InstantaneousPower = {
+  [Name in "home_consumed" | "grid" | "battery" | "evcd" | "solar" | "fuel_cell"]?: TimeSeries;
+};
+
 // Measured power belongs to its moment: no shift to Japan's clock here.
 export const GetElectricityTimeSeriesInstantaneous = get({
   path: "/1/devices/{hub}/electricity/time_series/instantaneous",
   query: (_hub: Id, from: number, to: number) => ({ from, to }),
-  result: asReceived<JsonObject & { time_series?: ElectricityTimeSeries }>,
+  result: asReceived<InstantaneousPower>,
 });
 
 export type ElectricityPlan = { slug: string; name: string; plan_type: string };
@@ -95,7 +101,7 @@ const OFFERED_PLAN_TYPES: readonly unknown[] = ["ampere_breaker", "main_switch",
 
 function toRetailer(value: unknown): ElectricityRetailer {
   const retailer = toObject(value, "retailer");
-  const plans = requiredList(retailer.plans, "plans").filter((plan) =>
+  const plans = toRequiredList(retailer.plans, "plans").filter((plan) =>
     OFFERED_PLAN_TYPES.includes(toObject(plan, "plan").plan_type),
   );
   return { ...retailer, plans } as unknown as ElectricityRetailer;
@@ -105,7 +111,7 @@ export const GetElectricityChargesPlans = get({
   path: "/1/electricity_charges/plans?area={area}",
   result(body) {
     const reply = toObject(body, "plans");
-    return { ...reply, retailers: requiredList(reply.retailers, "retailers").map(toRetailer) };
+    return { ...reply, retailers: toRequiredList(reply.retailers, "retailers").map(toRetailer) };
   },
 });
 

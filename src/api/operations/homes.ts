@@ -1,11 +1,11 @@
 import { Device } from "@/model/device";
 import { Dashboard, toHome } from "@/model/home";
-import { type JsonObject, type JsonValue, toObject } from "@/model/json";
+import { type JsonObject, type JsonValue, toObject, toRequiredList } from "@/model/json";
 import { Discover } from "@/model/values";
 
 import { get, post } from "../http/declare";
 import type { Id } from "../http/encoding";
-import { asReceived, built, listOf, requiredList } from "../http/results";
+import { asReceived, built, listOf } from "../http/results";
 
 export const GetDashboard = get({
   path: "/3/dashboard?fields=user,devices,controls,account,updatable_devices,electricity,widgets,news",
@@ -62,7 +62,7 @@ export type WeatherPoint = JsonObject & { id: string | number; name: string };
 
 export const GetWeatherPointsByPrefecture = get({
   path: "/1/weather_points/{prefecture}",
-  result: (body) => requiredList(toObject(body).points, "points") as WeatherPoint[],
+  result: (body) => toRequiredList(toObject(body).points, "points") as WeatherPoint[],
 });
 
 export const TransferOwnership = post({ path: "/1/homes/{home}/owner", form: ["user"], result: toHome });

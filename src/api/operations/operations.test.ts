@@ -1,5 +1,10 @@
+import type { IncomingMessage } from "node:http";
+
 import { expect, it, vi } from "vitest";
 
+import { answer } from "../../../simulator/cloud/cloud";
+import { Refusal } from "../../../simulator/server/http";
+import { family } from "../../../simulator/world/households/family";
 import {
   airConditioners,
   appliances,
@@ -31,6 +36,7 @@ import { Scene } from "@/model/scene";
 import { DeviceEnergyFlow, Discover } from "@/model/values";
 
 import { createClient } from "../http/createClient";
+import type { Operation } from "../http/declare";
 import type { HttpRequest } from "../http/transport";
 import * as operations from "./index";
 
@@ -681,6 +687,26 @@ it.each(Object.entries(cases))("%s", async (name, [args, expected, body, reply =
   expect(headers?.["Content-Type"]).toBe(
     body === undefined ? undefined : TYPES[typeof body as "string" | "object"],
   );
+});
+
+it("asks for everything in the form that the simulator takes", () => {
+  const declared = Object.entries<Operation<never, unknown>>(operations);
+  const complaints = declared.flatMap(([name, { verb, encode }]) => {
+    const [args] = cases[name as keyof Operations];
+    const { path: address, body = "", contentType = "" } = encode(args as never);
+    const [path = "", query] = address.split("?");
+    const world = family();
+    const headers = { authorization: `Bearer ${world.ownerToken}`, "content-type": contentType };
+    const request = { method: verb, headers } as IncomingMessage;
+    try {
+      const { status } = answer(world, { request, path, query: new URLSearchParams(query), body });
+      return status === 200 ? [] : [`${name}: ${status}`];
+    } catch (refusal) {
+      // That nobody has the things which the cases name is no fault of the form.
+      return refusal instanceof Refusal && refusal.status !== 415 ? [] : [`${name}: ${String(refusal)}`];
+    }
+  });
+  expect(complaints).toEqual([]);
 });
 
 it("declares all of the cloud's operations", () => {

@@ -1,8 +1,8 @@
-import { isObject, type JsonObject, type JsonValue, toObject } from "@/model/json";
+import { isObject, type JsonObject, type JsonValue, toObject, toRequiredList } from "@/model/json";
 
 import { get, post } from "../http/declare";
 import type { Id } from "../http/encoding";
-import { asReceived, requiredList } from "../http/results";
+import { asReceived } from "../http/results";
 
 export type ZarovuRoruScan = {
   mornin_pluses: (JsonObject & { id: string; bt_address?: string })[];
@@ -49,7 +49,7 @@ function toLockType({ master_key }: JsonObject, user: JsonValue | undefined): Qr
 
 function toQrioIntegration(body: unknown): QrioIntegration {
   const { user, data, has_other_account, error } = toObject(body, "integration");
-  const locks = requiredList(data, "data").map((item) => {
+  const locks = toRequiredList(data, "data").map((item) => {
     const lock = toObject(item, "lock");
     return { ...lock, type: toLockType(lock, user) };
   });

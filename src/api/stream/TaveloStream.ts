@@ -39,15 +39,20 @@ export class TaveloStream {
   start(): void {
     const { url } = this.surroundings;
     if (this.stopped || !url) return;
-    this.sock = this.surroundings.openSocket(url, this.accessToken, {
-      onOpen: () => this.setState(StreamConnectionState.Opened),
-      onMessage: (text) => this.onMessage(text),
-      onError: () => this.setState(StreamConnectionState.Error),
-      onClose: () => {
-        this.sock = undefined;
-        this.setState(StreamConnectionState.Closed);
-      },
-    });
+    try {
+      this.sock = this.surroundings.openSocket(url, this.accessToken, {
+        onOpen: () => this.setState(StreamConnectionState.Opened),
+        onMessage: (text) => this.onMessage(text),
+        onError: () => this.setState(StreamConnectionState.Error),
+        onClose: () => {
+          this.sock = undefined;
+          this.setState(StreamConnectionState.Closed);
+        },
+      });
+    } catch {
+      // A browser takes neither every address nor every token, and its message quotes them.
+      console.error("the event stream cannot be opened");
+    }
   }
 
   stop(): void {

@@ -99,6 +99,19 @@ it("stays stopped, also when a reconnection was waiting", () => {
   expect([open.sockets.length, open.timers.length]).toEqual([1, 0]);
 });
 
+it("outlives a browser that refuses the token, and does not repeat it", () => {
+  const told = vi.spyOn(console, "error").mockImplementation(() => {});
+  const stream = new TaveloStream("secret", () => {}, {
+    url: "wss://cloud/stream",
+    openSocket: (_url, accessToken) => {
+      throw new SyntaxError(`The subprotocol '${accessToken}' is invalid.`);
+    },
+    clock: { now: () => 0, random: () => 0, after: () => () => {} },
+  });
+  stream.start();
+  expect(told.mock.calls.join()).toBe("the event stream cannot be opened");
+});
+
 it("answers a ping before it hands it on", () => {
   const order: string[] = [];
   const { receive, socket } = start((event) => order.push(`${socket().sent.join()} ${event.type}`));

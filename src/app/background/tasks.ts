@@ -34,7 +34,7 @@ async function handle(state: RootState, identifier: string, transition: "ENTER" 
     return store.dispatch(homeLocationAutomationInvokeAction(identifier, transition));
   if (isAutomation(state, identifier))
     return store.dispatch(soloLocationAutomationInvokeAction(identifier, transition));
-  console.log("remove zombie geofence:", identifier);
+  console.log("remove zombie geofence");
   return geofences.removeGeofenceList([identifier]);
 }
 

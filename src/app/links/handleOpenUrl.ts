@@ -47,7 +47,7 @@ async function createAccount(code: string): Promise<void> {
   // The start-up fetched nothing, since nobody was logged in yet.
   await store
     .dispatch(prepareAccountData())
-    .catch((error: unknown) => console.warn("the new account was not fetched", error));
+    .catch((error: unknown) => console.warn("the new account was not fetched:", describeError(error)));
 }
 
 async function updateEmail(code: string): Promise<void> {
@@ -69,7 +69,10 @@ async function showEnergySaving(serialNumber: string): Promise<void> {
   if (!found) return;
   if (found.home.id !== home?.id) await store.dispatch(switchHome(found.home));
   if (getBottomTabState(found.home, found.dashboard.devices).showEnergyTab === "all")
-    open("RootTab", "BottomTabEnergyThumbnailList");
+    // The tabs come to the front; without `pop` a second set of them would.
+    GlobalNav.dispatch(
+      CommonActions.navigate("RootTab", { screen: "BottomTabEnergyThumbnailList" }, { pop: true }),
+    );
 }
 
 async function showSharedAutomation(id: string): Promise<void> {

@@ -15,6 +15,7 @@ import { SimpleKeyValueRefStoreContextProvider } from "../shared/SimpleKeyValueR
 import { subscribeToLinks } from "../links/subscribeToLinks";
 import { isLoggedIn, routeForAuth } from "./authState";
 import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
+import { ScreenBoundary } from "./ScreenBoundary";
 import { GROUP_OPTIONS } from "./transitions";
 
 /** Headers and tabs draw their own texts; they take the font of all others. */
@@ -93,7 +94,12 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
       <FocusAwareStatusBar />
       <SimpleKeyValueRefStoreContextProvider>
         <SetupDeviceContextProvider>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator
+            screenLayout={({ route, children }) => (
+              <ScreenBoundary name={route.name}>{children}</ScreenBoundary>
+            )}
+            screenOptions={{ headerShown: false }}
+          >
             {loggedIn ? screens(signedInRoutes) : screens([signInRoute])}
             {screens([serverMessageRoute])}
           </Stack.Navigator>

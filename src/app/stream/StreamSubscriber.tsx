@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect } from "react";
 
-import { TaveloStream } from "@/api/stream";
+import { StreamConnectionState, TaveloStream } from "@/api/stream";
 import { appState } from "@/platform/appState";
+import { network, type NetworkState } from "@/platform/network";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
 
@@ -19,9 +20,18 @@ function start(): void {
   const { auth, stream } = store.getState();
   if (!auth.accessToken) return;
   stop();
-  client = new TaveloStream(auth.accessToken, handleEvent);
-  client.backoffEnabled = stream.backoffEnabled;
-  client.start();
+  const started = new TaveloStream(auth.accessToken, (event) => {
+    // A phone can deliver what was on its way when the stream was stopped, even after a logout.
+    if (client === started) handleEvent(event);
+  });
+  started.backoffEnabled = stream.backoffEnabled;
+  client = started;
+  started.start();
+}
+
+/** With a network, a stream need not wait any longer for its next try. */
+function hurry({ isConnected }: NetworkState): void {
+  if (isConnected && client && client.state !== StreamConnectionState.Opened) start();
 }
 
 /** Keeps the event stream open while there is a login and somebody looks; every start is a new connection. */
@@ -50,6 +60,8 @@ export function StreamSubscriber({ children }: { children: ReactNode }) {
       last = state;
     });
   }, []);
+
+  useEffect(() => network.subscribe(hurry), []);
 
   return children;
 }

@@ -12,6 +12,7 @@ import { selectAccount } from "@/store/selectors";
 import { Icon } from "@/ui/icons";
 import { getThemedTabBar, useTheme } from "@/ui/theme";
 
+import { ScreenBoundary } from "../router/ScreenBoundary";
 import { getBottomTabState } from "../shared/bottomTabs";
 
 const Tab = createBottomTabNavigator<Record<string, undefined>>();
@@ -55,6 +56,7 @@ export function BottomTabScreen() {
 
   return (
     <Tab.Navigator
+      screenLayout={({ route, children }) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
       screenOptions={{
         headerShown: false,
         ...getThemedTabBar(currentTheme),

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 
 import { analytics } from "@/platform/analytics";
 import { client } from "@/api/client";
+import { describeError } from "@/api/errors";
 import { colorScheme } from "@/platform/colorScheme";
 import { crashReporter } from "@/platform/crashReporter";
 import { toWatchAppInfo } from "@/homes/shared/homeSwitcher/informWatch";
@@ -20,7 +21,7 @@ const STYLE = { device_settings: 0, light: 1, dark: 2 } as const;
 const refresh = () =>
   store
     .dispatch(prepareAccountData())
-    .catch((error: unknown) => console.warn("the account was not refreshed", error));
+    .catch((error: unknown) => console.warn("the account was not refreshed:", describeError(error)));
 
 /** A new temperature unit changes what the cloud answers. */
 export function UserUnitChanged() {
@@ -44,7 +45,7 @@ export function FcmTokenChanged() {
     if (token)
       client
         .FcmTokens(token, phone.os)
-        .catch((error: unknown) => console.warn("the push token was not sent", error));
+        .catch((error: unknown) => console.warn("the push token was not sent:", describeError(error)));
   }, [token]);
   return null;
 }

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from "@react-navigation/stack";
 
-import { ActionTargetPicker, clickDraft } from "@/automation/shared/actions";
+import { type ActionDraft, ActionTargetPicker, clickDraft } from "@/automation/shared/actions";
 import { ActionEditor, isEditableType } from "@/automation/shared/editors";
 import { IntervalLevelListView } from "@/automation/shared/interval";
 import type { ApplianceBase } from "@/model/appliance";
@@ -34,7 +34,7 @@ export function SceneActionScreen({ navigation, route }: Props<SceneEditorRoute>
   return (
     <ActionEditor
       appliance={appliance}
-      edited={selected?.action.toJson() as ReturnType<typeof clickDraft> | undefined}
+      edited={selected?.action.toJson() as ActionDraft | undefined}
       onSave={(draft) => {
         // A second press while the screen slides away would add the action twice.
         if (!navigation.isFocused()) return;

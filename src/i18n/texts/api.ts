@@ -4,5 +4,5 @@ export const apiTexts = {
   "Failed to register location": "位置情報を登録できませんでした",
   "This email address is same as your current one and cannot be update":
     "現在と同じメールアドレスのため、変更できません",
-  "You have an account, please login": "すでにアカウントをお持ちです。ログインしてください。",
+  "You have an account, please login": "すでに登録されています。ログインしてください。",
 } as const;

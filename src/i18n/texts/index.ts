@@ -20,7 +20,13 @@ import { uiTexts } from "./ui";
 import { iconTexts } from "./ui/icons";
 import { specialTexts } from "./special";
 
-/** English wording → Japanese wording. A key may stand in several files, with one Japanese text. */
+/**
+ * English wording → Japanese wording. A key may stand in several files, with one Japanese text.
+ *
+ * One word for one thing: home ホーム, hub Ovra, appliance 家電, other devices 機器, phone 端末,
+ * automation オートメーション, scene シーン, member メンバー, to link 連携, to update 更新, to delete 削除.
+ * Titles and buttons read 「家電を選択」, failures 「…できませんでした」.
+ */
 export const wordings = {
   ...apiTexts,
   ...appTexts,

@@ -18,7 +18,10 @@ export const specialTexts = {
   BLE_PAIRING_ACTION: { en: "Pairing", ja: "ペアリングする" },
   BLE_Pairing: { en: "Pairing", ja: "ペアリング" },
   BLE_Unpairing: { en: "Unpairing", ja: "ペアリングを解除" },
-  "CLEAR_HOME_LOCATION_ALERT_TITLE Are you sure?": { en: "Are you sure?", ja: "位置情報を消去しますか？" },
+  "CLEAR_HOME_LOCATION_ALERT_TITLE Are you sure?": {
+    en: "Are you sure?",
+    ja: "ホームの位置情報を削除しますか？",
+  },
   DAY_EVCD: { en: "Day", ja: "曜日" },
   "DELETE_COMMISSIONEE_FABRIC_Are you sure?": { en: "Are you sure?", ja: "ペアリングを解除しますか？" },
   Dark_mode: { en: "Dark", ja: "ダーク" },

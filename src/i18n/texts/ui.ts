@@ -11,6 +11,6 @@ export const uiTexts = {
   Settings: "設定",
   "Show a balloon": "説明を表示",
   "Show password": "パスワードを表示",
-  "Switch Home": "ホームの切り替え",
+  "Switch Home": "ホームを切り替え",
   "Tavelo Smart Eco Mode": "Taveloスマートエコモード",
 } as const;

@@ -8,11 +8,10 @@ import {
   modeRangeOf,
   toAirConMode,
 } from "../aircon";
-import { type JsonObject, omitAbsent } from "../json";
+import { type JsonObject, omitAbsent, toHeld, toOptionalHeld } from "../json";
 import { TempUnit } from "../values";
 import { ApplianceModel } from "./ApplianceModel";
 import { ApplianceRecord } from "./ApplianceRecord";
-import { toHeld, toOptionalHeld } from "./readers";
 import type { SmartEcoMode } from "./smartEcoMode";
 
 export type AutoSemHistory = {

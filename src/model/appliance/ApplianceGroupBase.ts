@@ -1,8 +1,8 @@
-import { type JsonObject, toObject } from "../json";
+import { type JsonObject, toHeld, toObject, toRequiredList } from "../json";
 import { ApplianceBase } from "./ApplianceBase";
 import { ApplianceRecord } from "./ApplianceRecord";
 import type { EchonetLiteData } from "./echonetLiteAppliances";
-import { toHeld, toRequiredList, unknownType } from "./readers";
+import { unknownType } from "./readers";
 
 /** A fuel-cell system: its fuel cell and its water heater under one name. */
 export class ApplianceEneFarm extends ApplianceRecord {

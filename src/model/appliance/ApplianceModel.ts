@@ -1,6 +1,6 @@
 import type { ApplianceIconId } from "../iconKeys";
-import { type JsonObject, toObject, toText } from "../json";
-import { toApplianceIcon, toHeld } from "./readers";
+import { type JsonObject, toHeld, toObject, toText } from "../json";
+import { toApplianceIcon } from "./readers";
 
 /** The model of a remote control or of an ECHONET Lite appliance. */
 export class ApplianceModel {

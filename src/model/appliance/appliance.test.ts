@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from "vitest";
 
 import { appliances, energyAppliances } from "../../../simulator/world/samples";
-import type { JsonObject } from "../json";
+import type { JsonObject, JsonValue } from "../json";
 import {
   ApplianceAirConCore,
   ApplianceBase,
@@ -138,6 +138,15 @@ it.each([
   [{ hi_speed_mode: "off", mornin_plus_ids: "" }, ""],
 ] as const)("describes the curtain command %j", (params, label) => {
   expect(zarovuRoruControlParamsActionLabel(params, new ApplianceZarovuRoru(MORNIN_PLUS))).toBe(label);
+});
+
+it("describes a curtain command although the units are damaged", () => {
+  const label = (devices: JsonValue) =>
+    zarovuRoruControlParamsActionLabel(
+      { command: "stop", mornin_plus_ids: "a" },
+      new ApplianceZarovuRoru({ ...MORNIN_PLUS, mornin_plus: { devices } }),
+    );
+  expect([label({}), label([null, { id: "a", name: "Left" }])]).toEqual(["Stop", "Stop, Left"]);
 });
 
 it("names the type of a reference only where an action needs it", () => {

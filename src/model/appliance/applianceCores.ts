@@ -1,8 +1,8 @@
 import type { ApplianceIconId } from "../iconKeys";
-import { type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { type JsonObject, omitAbsent, toHeld, toObject, toText } from "../json";
 import { ApplianceModel } from "./ApplianceModel";
 import { IrApplianceTypeHelper } from "./applianceTypes";
-import { toApplianceIcon, toHeld } from "./readers";
+import { toApplianceIcon } from "./readers";
 
 /** What the actions of automations and scenes remember of an appliance. */
 export class ApplianceCoreBase {

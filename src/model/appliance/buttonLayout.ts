@@ -1,6 +1,6 @@
 import type { SignalIconId } from "../iconKeys";
-import { isObject, type JsonObject, toObject } from "../json";
-import { signalToJson, toRequiredList, toSignal } from "./readers";
+import { isObject, type JsonObject, toObject, toRequiredList } from "../json";
+import { signalToJson, toSignal } from "./readers";
 
 export type LayoutButton = {
   type: "button";

@@ -1,8 +1,7 @@
-import { type JsonObject, type JsonValue, omitAbsent } from "../json";
+import { type JsonObject, type JsonValue, omitAbsent, toHeld, toOptionalHeld } from "../json";
 import { ApplianceModel } from "./ApplianceModel";
 import { ApplianceRecord } from "./ApplianceRecord";
 import type { SmartEcoMode } from "./smartEcoMode";
-import { toHeld, toOptionalHeld } from "./readers";
 
 /** ECHONET Lite data as the cloud sends it, each table keyed by property name. */
 export type EchonetLiteData = {

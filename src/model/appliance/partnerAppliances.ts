@@ -1,13 +1,12 @@
 import { i18n, type TextKey } from "@/i18n";
 
-import { type JsonObject, toObject } from "../json";
+import { isObject, type JsonObject, toHeld, toList, toObject, toText } from "../json";
 import { ApplianceRecord } from "./ApplianceRecord";
 import {
   type ButtonLayout,
   rootTemplateJsonToRootTemplate,
   rootTemplateToRootTemplateJson,
 } from "./buttonLayout";
-import { toHeld } from "./readers";
 
 export type ZarovuRoruUnit = { id: string; name?: string; image?: string; active?: boolean };
 export type ZarovuRoruState = { devices: ZarovuRoruUnit[]; hi_speed_mode: boolean };
@@ -43,11 +42,11 @@ export function zarovuRoruControlParamsActionLabel(
   params: ZarovuRoruControlParams,
   appliance: ApplianceZarovuRoru,
 ): string {
-  const units = appliance.mornin_plus.devices ?? [];
+  const units = toList(appliance.mornin_plus.devices).filter(isObject);
   const command = params.command && COMMAND_LABELS[params.command];
   const names = (params.mornin_plus_ids ?? "")
     .split(",")
-    .map((id) => units.find((unit) => unit.id === id)?.name);
+    .map((id) => toText(units.find((unit) => unit.id === id)?.name));
   return [command && i18n.t(command), params.hi_speed_mode === "on" && i18n.t("Hi-Speed mode"), ...names]
     .filter(Boolean)
     .join(", ");

@@ -4,19 +4,7 @@ import {
   convertToSignalIconName,
   type SignalIconId,
 } from "../iconKeys";
-import { isObject, type JsonObject, type JsonValue, toObject, toText } from "../json";
-
-/** The list that a record cannot do without. */
-export function toRequiredList(value: unknown, name: string): JsonValue[] {
-  if (!Array.isArray(value)) throw new TypeError(`${name} is not a list`);
-  return value;
-}
-
-/** A record held as the cloud sends it; every member of T is optional, since nobody has checked it. */
-export const toHeld = <T extends object>(value: unknown): Partial<T> => toOptionalHeld<T>(value) ?? {};
-
-export const toOptionalHeld = <T extends object>(value: unknown): Partial<T> | undefined =>
-  isObject(value) ? (value as Partial<T>) : undefined;
+import { type JsonObject, toObject, toRequiredList, toText } from "../json";
 
 const applianceIcons: ReadonlySet<unknown> = new Set(APPLIANCE_ICON_IDS);
 

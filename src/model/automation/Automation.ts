@@ -10,9 +10,11 @@ import {
   type JsonObject,
   type JsonValue,
   omitAbsent,
+  toBoolean,
   toList,
   toNumber,
   toObject,
+  toRequiredList,
   toText,
 } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
@@ -44,11 +46,12 @@ export class Automation {
     this.id = toText(json.id);
     this.name = toText(json.name);
     this.home = toText(json.home);
-    this.isActive = typeof json.is_active === "boolean" ? json.is_active : undefined;
-    if (!Array.isArray(json.triggers)) throw new TypeError("triggers is not a list");
-    this.triggers = json.triggers.map(toAutomationTrigger);
+    this.isActive = toBoolean(json.is_active);
+    this.triggers = toRequiredList(json.triggers, "triggers").map(toAutomationTrigger);
     toList(json.actions).forEach((action) => this.addAction(action));
-    this.filters = Array.isArray(json.filters) ? (json.filters as { type: string }[]) : undefined;
+    this.filters = Array.isArray(json.filters)
+      ? (json.filters.filter(isObject) as { type: string }[])
+      : undefined;
     this.filterDatetime = isObject(json.filter_datetime)
       ? new AutomationFilterDatetime(json.filter_datetime)
       : undefined;

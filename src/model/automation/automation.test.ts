@@ -147,6 +147,10 @@ describe("an automation", () => {
     expect(new Automation(automation.toJson()).toJson()).toEqual(automation.toJson());
   });
 
+  it("drops a filter that is none", () => {
+    expect(new Automation({ ...json, filters: [null, { type: "" }] }).filters).toEqual([{ type: "" }]);
+  });
+
   it("drops icons that nobody can draw", () => {
     const odd = {
       id: "1",

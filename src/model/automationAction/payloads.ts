@@ -12,8 +12,8 @@ import {
   type Signal,
   type ZarovuRoruControlParams,
 } from "../appliance";
-import { signalToJson, toHeld, toSignal } from "../appliance/readers";
-import { type JsonObject, omitAbsent, toNumber, toObject } from "../json";
+import { signalToJson, toSignal } from "../appliance/readers";
+import { type JsonObject, omitAbsent, toHeld, toNumber, toObject } from "../json";
 import { SceneCore } from "../scene";
 
 abstract class AppliancePayload<A extends ApplianceCoreBase> {

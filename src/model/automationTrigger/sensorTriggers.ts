@@ -1,7 +1,7 @@
 import { i18n } from "@/i18n";
 
 import { Device, DeviceCapability } from "../device";
-import { type JsonObject, omitAbsent, toList, toNumber, toObject } from "../json";
+import { type JsonObject, omitAbsent, toNumber, toObject, toRequiredList } from "../json";
 import { illuminationValue } from "../values";
 import { AutomationTriggerBase, type TriggerUser } from "./AutomationTriggerBase";
 import { automationTriggerThresholdTempValue } from "./thresholds";
@@ -129,8 +129,7 @@ export class AutomationTriggerHeatstrokeAlertPayload {
   readonly devices: HeatstrokeAlertDevice[];
 
   constructor(json: JsonObject) {
-    if (!Array.isArray(json.devices)) throw new TypeError("devices is not a list");
-    this.devices = toList(json.devices).map((item) => {
+    this.devices = toRequiredList(json.devices, "devices").map((item) => {
       const { device, is_active, level } = toObject(item);
       return { device: toDevice(device), is_active: is_active === true, level: level as string | undefined };
     });

@@ -1,4 +1,4 @@
-import { isObject, type JsonObject, omitAbsent, toNumber, toText } from "../json";
+import { isObject, type JsonObject, omitAbsent, toBoolean, toNumber, toText } from "../json";
 import { toTime } from "../values/toTime";
 import { type Changes, withChanges } from "../values/withChanges";
 import { capabilityByModel } from "./deviceCapability";
@@ -69,7 +69,7 @@ export class Device {
     this.mac_address = sentText(json.mac_address);
     this.bt_mac_address = toText(json.bt_mac_address);
     this.serial_number = sentText(json.serial_number);
-    this.online = typeof json.online === "boolean" ? json.online : undefined;
+    this.online = toBoolean(json.online);
     this.zeel = isObject(json.zeel) ? json.zeel : undefined;
     this.commissionee_fabrics = Array.isArray(json.commissionee_fabrics)
       ? (json.commissionee_fabrics as CommissioneeFabric[])

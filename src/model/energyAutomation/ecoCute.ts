@@ -1,5 +1,5 @@
 import { ApplianceCoreBase } from "../appliance";
-import { isObject, type JsonObject, omitAbsent, toNumber, toObject, toText } from "../json";
+import { isObject, type JsonObject, omitAbsent, toBoolean, toNumber, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
 export const EcoCuteShiftAggressiveness = { Conservative: 0, Aggressive: 1 } as const;
@@ -51,11 +51,11 @@ export class AutomationEcoCute {
   readonly notification?: "always" | "never";
 
   constructor(json: JsonObject) {
-    this.isActive = json.is_active as boolean | undefined;
+    this.isActive = toBoolean(json.is_active);
     this.shiftAggressiveness = toNumber(json.shift_aggressiveness) as EcoCuteShiftAggressiveness | undefined;
     this.morningUse = toNumber(json.morning_use);
     this.maxWater = toNumber(json.max_water);
-    this.halfShiftEnabled = json.half_shift_enabled as boolean | undefined;
+    this.halfShiftEnabled = toBoolean(json.half_shift_enabled);
     this.halfShift = isObject(json.half_shift) ? toHalfShift(json.half_shift) : undefined;
     this.seasonalEnergyUse = isObject(json.seasonal_energy_use) ? json.seasonal_energy_use : undefined;
     this.noonBoilStartTime = toText(json.noon_boil_start_time);
@@ -97,9 +97,9 @@ export interface EcoCutePlan {
 
 const toPlan = (json: JsonObject): EcoCutePlan => ({
   day: toText(json.day),
-  canChange: json.can_change as boolean | undefined,
+  canChange: toBoolean(json.can_change),
   cannotChangeReason: toText(json.cannot_change_reason),
-  fullShift: json.full_shift as boolean | undefined,
+  fullShift: toBoolean(json.full_shift),
   energyUse: toNumber(json.energy_use),
 });
 
@@ -121,7 +121,7 @@ export class AutomationEnergyEcoCute {
   readonly plan: EcoCutePlan;
 
   constructor(json: JsonObject) {
-    this.isSaved = json.is_saved as boolean | undefined;
+    this.isSaved = toBoolean(json.is_saved);
     this.appliance = new ApplianceCoreBase(json.appliance);
     this.home = toText(json.home);
     this.params = new AutomationEcoCute(toObject(json.params, "params"));

@@ -1,6 +1,6 @@
 import { ApplianceCoreBase } from "../appliance";
 import { toWeekdayFlags, type WeekdayFlags } from "../automationTrigger";
-import { type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { type JsonObject, omitAbsent, toBoolean, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
 /** A schedule of an EV charger. */
@@ -19,7 +19,7 @@ export class AutomationEnergyEVCDChargingDischarging implements WeekdayFlags {
   readonly saturday!: boolean;
 
   constructor(json: JsonObject) {
-    this.isActive = json.is_active as boolean | undefined;
+    this.isActive = toBoolean(json.is_active);
     this.invokeStartTime = toText(json.invoke_start_time);
     this.invokeEndTime = toText(json.invoke_end_time);
     this.notification = toText(json.notification) as "always" | "never" | undefined;

@@ -1,4 +1,4 @@
-import { type JsonObject, omitAbsent, toNumber, toObject, toText } from "../json";
+import { type JsonObject, omitAbsent, toBoolean, toNumber, toObject, toRequiredList, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
 /** "automatic" acts in the day's dearest hours, "manual" from a price on. */
@@ -40,11 +40,12 @@ export class AutomationJepxSem {
   readonly notification?: "always" | "never";
 
   constructor(json: JsonObject) {
-    this.isActive = json.is_active as boolean | undefined;
+    this.isActive = toBoolean(json.is_active);
     this.home = toText(json.home);
     this.trigger = toObject(json.trigger ?? {}, "trigger") as JepxSemTrigger;
-    if (!Array.isArray(json.actions)) throw new TypeError("actions is not a list");
-    this.actions = json.actions.map((action) => new AutomationJepxSemAction(toObject(action, "action")));
+    this.actions = toRequiredList(json.actions, "actions").map(
+      (action) => new AutomationJepxSemAction(toObject(action, "action")),
+    );
     this.notification = toText(json.notification) as "always" | "never" | undefined;
   }
 
@@ -89,7 +90,7 @@ export class JepxNotification {
     this.automatic = json.automatic == null ? undefined : toObject(json.automatic, "automatic");
     this.manual = json.manual == null ? undefined : toObject(json.manual, "manual");
     this.type = toText(json.type);
-    this.isActive = json.is_active as boolean | undefined;
+    this.isActive = toBoolean(json.is_active);
     this.direction = toText(json.direction) as "up" | "down" | undefined;
     this.minutesBefore = toNumber(json.minutes_before);
   }

@@ -1,5 +1,5 @@
 import { ApplianceStorageBattery } from "../appliance";
-import { type JsonObject, omitAbsent, toNumber, toObject, toText } from "../json";
+import { type JsonObject, omitAbsent, toBoolean, toNumber, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
 export class AutomationStorageBattery {
@@ -12,9 +12,9 @@ export class AutomationStorageBattery {
   readonly reservedChargingRate?: number;
 
   constructor(json: JsonObject) {
-    this.isSaved = json.is_saved as boolean | undefined;
+    this.isSaved = toBoolean(json.is_saved);
     this.appliance = new ApplianceStorageBattery(toObject(json.appliance, "appliance"));
-    this.isActive = json.is_active as boolean | undefined;
+    this.isActive = toBoolean(json.is_active);
     this.home = toText(json.home);
     this.reservedChargingRate = toNumber(json.reserved_charging_rate);
   }

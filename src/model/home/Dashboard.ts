@@ -1,6 +1,5 @@
-import { toOptionalHeld, toRequiredList } from "../appliance/readers";
 import type { Device } from "../device";
-import { isObject, type JsonValue, toList, toObject, toText } from "../json";
+import { isObject, type JsonValue, toList, toObject, toOptionalHeld, toRequiredList, toText } from "../json";
 import type { Home } from "./Home";
 import { type HomeDashboard, toDevice, toHomeDashboard } from "./HomeDashboard";
 

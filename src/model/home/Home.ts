@@ -1,5 +1,13 @@
-import { toOptionalHeld, toRequiredList } from "../appliance/readers";
-import { type JsonObject, omitAbsent, toList, toNumber, toObject, toText } from "../json";
+import {
+  type JsonObject,
+  omitAbsent,
+  toList,
+  toNumber,
+  toObject,
+  toOptionalHeld,
+  toRequiredList,
+  toText,
+} from "../json";
 import { HomeUser } from "./HomeUser";
 
 /** The place whose weather a home shows. */

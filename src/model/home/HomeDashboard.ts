@@ -1,6 +1,5 @@
-import { toRequiredList } from "../appliance/readers";
 import { Device } from "../device";
-import { isObject, type JsonObject, type JsonValue, toList, toObject } from "../json";
+import { isObject, type JsonObject, type JsonValue, toList, toObject, toRequiredList } from "../json";
 import { type ControlItem, toControlItem } from "./controlItems";
 import { type Home, toHome, toHomeJson } from "./Home";
 import { toWidget, type Widget } from "./widgets";

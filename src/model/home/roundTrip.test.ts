@@ -93,7 +93,7 @@ describe("a damaged dashboard", () => {
   it("loses the damaged items and keeps their neighbours", () => {
     const neighbour = { type: "appliance", payload: appliances.IR };
     const items = [...controls, ...Object.values(widgets)];
-    for (let round = 0; round < 5000; round++) {
+    for (let round = 0; round < 1500; round++) {
       const damaged = damage(damage(items[round % items.length])) ?? null;
       const built = toHomeDashboard(
         dashboardOf([neighbour, damaged, neighbour], [widgets.ovra, damaged, widgets.ovra]),

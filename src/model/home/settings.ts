@@ -1,5 +1,4 @@
-import { toRequiredList } from "../appliance/readers";
-import { isObject, type JsonObject, toList, toObject } from "../json";
+import { isObject, type JsonObject, toList, toObject, toRequiredList } from "../json";
 import { type Home, toHome } from "./Home";
 
 /** A home that is linked to a voice assistant. */

@@ -1,6 +1,5 @@
-import { toHeld } from "../appliance/readers";
 import { Device } from "../device";
-import { type JsonObject, toObject } from "../json";
+import { type JsonObject, toHeld, toObject } from "../json";
 import { type Changes, withChanges } from "../values";
 
 /** Shows a hub's newest sensor readings. */

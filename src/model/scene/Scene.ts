@@ -1,5 +1,4 @@
-import { toRequiredList } from "../appliance/readers";
-import { type JsonObject, omitAbsent, toNumber, toObject, toText } from "../json";
+import { type JsonObject, omitAbsent, toNumber, toObject, toRequiredList, toText } from "../json";
 import { type Changes, withChanges } from "../values";
 import { type SceneAction, toSceneAction } from "./sceneActions";
 

@@ -12,8 +12,8 @@ import {
   type Signal,
   type ZarovuRoruControlParams,
 } from "../appliance";
-import { signalToJson, toHeld, toSignal } from "../appliance/readers";
-import { isObject, type JsonObject, toObject, toText } from "../json";
+import { signalToJson, toSignal } from "../appliance/readers";
+import { isObject, type JsonObject, toHeld, toObject, toText } from "../json";
 
 type Core<A extends ApplianceCoreBase> = new (json: unknown) => A;
 

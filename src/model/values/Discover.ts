@@ -15,7 +15,7 @@ export type DiscoverItem = {
 /** Done, still to do, or null where a home is not offered the step. */
 export type DiscoverChecklist = Partial<Record<string, boolean | null>>;
 
-const toItems = (value: unknown) => toList(value) as DiscoverItem[];
+const toItems = (value: unknown) => toList(value).filter(isObject) as DiscoverItem[];
 
 /** The content of the Discover tab, as the cloud chose it. */
 export class Discover {

@@ -8,7 +8,8 @@ export const backgroundTask: BackgroundTask = {
   registerTask(name, run) {
     if (phone.os !== "android") return;
     onSend("androidTask", (task) => {
-      if (task.name === name) run(task.data).catch((error) => console.error(`${name} failed`, error));
+      if (task.name === name)
+        run(task.data).catch((error: Error) => console.error(`${name} failed:`, error.name));
     });
   },
 };

@@ -20,8 +20,10 @@ const newId = () => Array.from({ length: 32 }, () => Math.floor(Math.random() * 
  * and with that the user's token and e-mail address.
  */
 function toException(failure: unknown) {
-  if (!(failure instanceof Error)) return { type: "Error", value: String(failure) };
+  if (!(failure instanceof Error)) return { type: "Error", value: typeof failure };
   const { name, message, stack } = failure;
+  // A parser quotes the text that it could not read, the stored login for one.
+  if (failure instanceof SyntaxError) return { type: name, value: "" };
   return { type: name, value: message, ...(stack && { stack }) };
 }
 

@@ -29,7 +29,7 @@ export const geofences: Geofences = {
   getGeofences: async () => [...registered.values()],
   onTransition(run) {
     onSend("geofence", (transition) => {
-      run(transition).catch((error) => console.error("The geofence task failed", error));
+      run(transition).catch((error: Error) => console.error("The geofence task failed:", error.name));
     });
   },
 };

@@ -1,6 +1,6 @@
 import * as IntentLauncher from "expo-intent-launcher";
 
-import type { Intents } from "./contract";
+import type { IntentExtras, Intents } from "./contract";
 import { FLAG_ACTIVITY_NEW_TASK } from "./flags";
 
 export type { IntentExtras } from "./contract";
@@ -10,11 +10,25 @@ const VIEW = "android.intent.action.VIEW";
 const MAIN = "android.intent.action.MAIN";
 
 async function start(action: string, params: IntentLauncher.IntentLauncherParams): Promise<void> {
-  await IntentLauncher.startActivityAsync(action, params);
+  try {
+    await IntentLauncher.startActivityAsync(action, params);
+  } catch {
+    // The system's own message quotes the link, which may carry a token, and callers log what they get.
+    throw new Error(`Nothing on this phone serves ${action}`);
+  }
+}
+
+/** The launcher loses lists among the extras, and with them a mail's addresses; the link can carry these, too. */
+function withRecipients(data: string | undefined, extras: IntentExtras): string | undefined {
+  const addresses = extras["android.intent.extra.EMAIL"];
+  return data === "mailto:" && addresses ? data + String(addresses) : data;
 }
 
 export const intents: Intents = {
-  sendIntent: (action, extra, data, flags) => start(action, { extra, flags, ...(data && { data }) }),
+  sendIntent(action, extra, data, flags) {
+    const link = withRecipients(data, extra);
+    return start(action, { extra, flags, ...(link && { data: link }) });
+  },
   sendIntentWithNewTask: (action) => start(action, { flags: FLAG_ACTIVITY_NEW_TASK }),
   launchOtherApplication: (packageName, className) =>
     start(MAIN, { packageName, className, flags: FLAG_ACTIVITY_NEW_TASK }),

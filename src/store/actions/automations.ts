@@ -142,7 +142,7 @@ export const updateAutomationEnergyStorageBattery =
 export const homeLocationAutomationInvokeAction =
   (homeId: string, transition: string): AppThunk =>
   async (_dispatch, getState) => {
-    console.log("run home geofence event:", homeId);
+    console.log("run home geofence event");
     const { homes, user } = getState().account;
     const home = homes.find((entry) => entry.home.id === homeId)?.home;
     if (!checkHomeGeofenceAvailable(home, user)) return;
@@ -153,7 +153,7 @@ export const homeLocationAutomationInvokeAction =
 export const soloLocationAutomationInvokeAction =
   (identifier: string, transition: string): AppThunk =>
   async (_dispatch, getState) => {
-    console.log("run solo geofence event:", identifier);
+    console.log("run solo geofence event");
     const automation = getState().account.geofenceAutomationsFromEachHome.find((candidate) => {
       const geofence = soloGeofence(candidate);
       return geofence?.identifier === identifier && geofence.transition === transition;

@@ -90,6 +90,31 @@ describe("an answer that comes after its login has ended is dropped", () => {
   });
 });
 
+test("a refresh that ends after the user has gone to another home leaves them there", async () => {
+  login("token");
+  const [one, two] = dashboardOf("one", "two").homes;
+  store.dispatch({ type: ActionType.SwitchHome, home: one!.home });
+  const ofTwo = { ...emptyRules(), energy: [] };
+  store.dispatch({ type: ActionType.Automations, automations: ofTwo, geofenceAutomationsFromEachHome: [] });
+  GetDashboard.mockResolvedValue(dashboardOf("one", "two"));
+  const refreshes = [fetching.fetchDashboardWithAutomations(), fetching.fetchDashboard()].map((refresh) =>
+    store.dispatch(refresh as ReturnType<typeof fetching.fetchDiscover>),
+  );
+  store.dispatch({ type: ActionType.SwitchHome, home: two!.home });
+  await Promise.all(refreshes);
+  expect(store.getState().account).toMatchObject({ home: { id: "two" }, homes: [{}, {}] });
+  expect(store.getState().account.rules.home_appliances).toBe(ofTwo.home_appliances);
+});
+
+test("a refresh that is under way at a logout doesn't bring the geofences back", async () => {
+  login("token");
+  GetDashboard.mockResolvedValue(dashboardOf("one"));
+  const late = store.dispatch(fetching.fetchDashboardWithAutomations());
+  store.dispatch({ type: ActionType.Logout });
+  await late;
+  expect(services.syncGeofences).not.toHaveBeenCalled();
+});
+
 test("the settings are fetched when they lack a home, and a failure doesn't count", async () => {
   login("token");
   const refresh = () => store.dispatch(fetching.fetchSettingsOfNewHomes());

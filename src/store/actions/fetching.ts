@@ -5,7 +5,7 @@ import type { AccountSettings, Dashboard, Home, User } from "@/model/home";
 
 import { ActionType } from "../actionTypes";
 import type { AccountAction } from "../reducers/account";
-import { type AppThunk, emptyRules, type Rules } from "../rootState";
+import { type AppThunk, emptyRules, type RootState, type Rules } from "../rootState";
 import { filterAutomationsByUser, getHomeDashboard } from "../selectors";
 import type { Services } from "../services";
 import { toLocalDay } from "../toLocalDay";
@@ -27,6 +27,14 @@ async function syncGeofences(
   return automations.map((automation) => synced[own.indexOf(automation)] ?? automation);
 }
 
+/** Gives the home to which the user has gone while the cloud answered: it stays the current one. */
+function holdHome(getState: () => RootState): (dashboard: Dashboard) => Home | undefined {
+  const idOf = () => getState().account.home?.id;
+  const asked = idOf();
+  return ({ homes }) =>
+    idOf() === asked ? undefined : homes.find((entry) => entry.home.id === idOf())?.home;
+}
+
 const homesOf = ({ homes }: Pick<Dashboard, "homes">): Home[] => homes.map(({ home }) => home);
 
 /** Everything in one change of the store, so that no screen sees new homes beside old automations. */
@@ -35,6 +43,7 @@ export const fetchDashboardWithAutomations =
   async (dispatch, getState, services) => {
     if (!stateHaveToken(getState())) return;
     const isSameLogin = holdLogin(getState);
+    const homeGoneTo = holdHome(getState);
     const wanted = homeId || getState().account.home?.id || "";
     const dashboard = await client.GetDashboard(wanted);
     const automations = await client.GetAutomations(dashboard.home.id);
@@ -47,10 +56,13 @@ export const fetchDashboardWithAutomations =
       dashboard.user ?? {},
     );
     if (!isSameLogin()) return;
+    const home = homeGoneTo(dashboard);
     dispatch<AccountAction>({
       type: ActionType.Dashboard,
       dashboard,
-      automations,
+      home,
+      // They are those of the home that was asked for.
+      ...(!home && { automations }),
       geofenceAutomationsFromEachHome,
     });
   };
@@ -58,9 +70,10 @@ export const fetchDashboardWithAutomations =
 export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => async (dispatch, getState) => {
   if (!stateHaveToken(getState())) return undefined;
   const isSameLogin = holdLogin(getState);
+  const homeGoneTo = holdHome(getState);
   const dashboard = await client.GetDashboard(getState().account.home?.id ?? "");
   if (!isSameLogin()) return undefined;
-  dispatch<AccountAction>({ type: ActionType.Dashboard, dashboard });
+  dispatch<AccountAction>({ type: ActionType.Dashboard, dashboard, home: homeGoneTo(dashboard) });
   return dashboard;
 };
 
@@ -105,7 +118,8 @@ export const fetchDiscover = (): AppThunk => async (dispatch, getState) => {
   if (!stateHaveToken(getState()) || !home?.id) return;
   const isSameLogin = holdLogin(getState);
   const discover = await client.GetDiscover(home.id);
-  if (isSameLogin()) dispatch<AccountAction>({ type: ActionType.Discover, discover });
+  if (isSameLogin() && getState().account.home?.id === home.id)
+    dispatch<AccountAction>({ type: ActionType.Discover, discover });
 };
 
 export const switchHome =

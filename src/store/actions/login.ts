@@ -14,8 +14,14 @@ export function stateHaveToken(state: RootState | undefined): boolean {
 export const stateExistsUser = (state: RootState | undefined): boolean =>
   Boolean(state?.auth?.email) && stateHaveToken(state);
 
-/** Tells whether the login of this moment still holds: what was asked for under another one must not be stored. */
+/**
+ * Tells whether the login of this moment still holds: what was asked for under another one must not be stored.
+ * It ends when the user leaves, not when the logout is done: that removes geofences, which nobody may put back.
+ */
 export function holdLogin(getState: () => RootState): () => boolean {
   const { accessToken } = getState().auth;
-  return () => getState().auth.accessToken === accessToken;
+  return () => {
+    const { auth, logout } = getState();
+    return auth.accessToken === accessToken && !logout.needLogout;
+  };
 }

@@ -137,6 +137,15 @@ describe("the login link", () => {
   });
 });
 
+test("a login whose answer comes after a logout leaves neither store nor client signed in", async () => {
+  loginWithMagicLink.mockResolvedValue(answer("late", email));
+  const late = store.dispatch(session.loginWithMagicLink("secret"));
+  store.dispatch({ type: ActionType.Reset });
+  await late;
+  expect(store.getState().auth.accessToken).toBeUndefined();
+  expect(SetAccessToken).not.toHaveBeenCalled();
+});
+
 test("a logout ends the session even when neither geofences nor records can be removed", async () => {
   store.dispatch({ type: ActionType.LoginDone, res: answer("token", email) });
   const located = { ...homeDashboard("one").home, location: { latitude: 35, longitude: 139, radius: 100 } };

@@ -1,6 +1,6 @@
 import { CommonActions } from "@react-navigation/native";
 
-import { client } from "@/api/client";
+import { client, type LoginResponse } from "@/api/client";
 import {
   APIClientUnsuccessfulResponseError,
   describeError,
@@ -22,12 +22,19 @@ import { stateExistsUser, stateHaveToken } from "./login";
 
 export { stateExistsUser, stateHaveToken } from "./login";
 
+/** The client gets the token from the store: an answer that comes after a logout changes neither. */
+const takeLogin =
+  (action: Extract<AuthAction, { res: LoginResponse }>): AppThunk<void> =>
+  (dispatch, getState) => {
+    dispatch(action);
+    stateHaveToken(getState());
+  };
+
 /** The cloud knows every phone, if only as an anonymous user, before it sends a mail for it. */
 export const ensureUserAndSessionExists = (): AppThunk => async (dispatch, getState) => {
   if (stateHaveToken(getState())) return;
   const res = await asFormStep(client.CreateUser());
-  client.SetAccessToken(res.session.access_token);
-  dispatch<AuthAction>({ type: ActionType.LoginDone, res });
+  dispatch(takeLogin({ type: ActionType.LoginDone, res }));
 };
 
 async function checkNewEmail(email: string): Promise<void> {
@@ -65,8 +72,7 @@ export const createAccountWithMagicLink =
     await dispatch(ensureUserAndSessionExists());
     try {
       const res = await client.CreateAccountWithMagicLink(code);
-      client.SetAccessToken(res.session.access_token);
-      dispatch<AuthAction>({ type: ActionType.CreateAccountDone, res });
+      dispatch(takeLogin({ type: ActionType.CreateAccountDone, res }));
     } catch (failure) {
       console.log("CreateAccountWithMagicLink error", describeError(failure));
       throw failure;
@@ -112,9 +118,8 @@ export const loginWithMagicLink =
     dispatch({ type: ActionType.LoginWithMagicLinkStart });
     try {
       const res = await client.loginWithMagicLink(token);
-      client.SetAccessToken(res.session.access_token);
       dispatch({ type: ActionType.LoginWithMagicLinkSuccess });
-      dispatch<AuthAction>({ type: ActionType.LoginDone, res });
+      dispatch(takeLogin({ type: ActionType.LoginDone, res }));
       await services.prepareAccountData().catch((failure: unknown) => {
         console.log("failed to update user info, but should be ok to ignore:", describeError(failure));
       });

@@ -1,7 +1,7 @@
 import { Automation } from "@/model/automation";
 import { AutomationEnergyFactory } from "@/model/energyAutomation";
 import { type Home, type HomeDashboard, HomeUser, toHomeDashboard, toHomeJson } from "@/model/home";
-import { isObject, type JsonObject, toList, toNumber, toObject } from "@/model/json";
+import { isObject, type JsonObject, toList, toNumber, toObject, toRequiredList } from "@/model/json";
 
 import { type AccountState, emptyRules, type Rules } from "../rootState";
 import { ACCOUNT_VERSION, migrateAccount } from "./migrations";
@@ -54,11 +54,6 @@ export function writeAccount(account: AccountState): string {
       geofenceAutomationsFromEachHome: listText(geofenceAutomationsFromEachHome),
     }),
   });
-}
-
-function toRequiredList(value: unknown, name: string) {
-  if (!Array.isArray(value)) throw new TypeError(`the stored account has no ${name}`);
-  return value;
 }
 
 const toAutomation = (json: unknown) => new Automation(toObject(json, "automation"));

@@ -43,6 +43,8 @@ export type AccountAction =
   | {
       type: typeof ActionType.Dashboard;
       dashboard: Dashboard;
+      /** The current home when it is another than that of the dashboard. */
+      home?: Home;
       automations?: Partial<Rules>;
       geofenceAutomationsFromEachHome?: Automation[];
     }
@@ -87,7 +89,7 @@ function restore(state: AccountState): AccountState {
 
 function takeDashboard(state: AccountState, action: ActionOf<typeof ActionType.Dashboard>): AccountState {
   const { homes, home, user, news, dev, splashScreen } = action.dashboard;
-  const received = { homes, home, user, news, dev, splashScreen };
+  const received = { homes, home: action.home ?? home, user, news, dev, splashScreen };
   return {
     ...state,
     ...received,

@@ -3,7 +3,7 @@ import { Path, Svg } from "react-native-svg";
 
 import type { IconName } from "@/model/iconNames";
 
-import { GRID, glyphPath } from "./glyphs";
+import { GRID, useGlyph } from "./glyphs";
 
 export interface IconProps extends Pick<ViewProps, "testID" | "accessibilityLabel" | "pointerEvents"> {
   name?: IconName;
@@ -16,12 +16,12 @@ export interface IconProps extends Pick<ViewProps, "testID" | "accessibilityLabe
 }
 
 export function Icon({ name, size, color, style, ...props }: IconProps) {
-  const path = name && glyphPath(name);
-  if (!path) return null;
+  const path = useGlyph(name);
+  if (!name) return null;
   const { color: styleColor, ...box } = StyleSheet.flatten(style) ?? {};
   return (
     <Svg {...props} width={size} height={size} viewBox={`0 0 ${GRID} ${GRID}`} style={[box]}>
-      <Path d={path} fill={color ?? styleColor} />
+      {path && <Path d={path} fill={color ?? styleColor} />}
     </Svg>
   );
 }

@@ -5,8 +5,8 @@ import { IconName } from "@/model/iconNames";
 
 import { getApplianceIcon } from "./applianceIcons";
 import { isServiceCorresponded, SignalIconService } from "./correspondence";
-import { glyphPath } from "./glyphs";
 import { transformPath } from "./glyphs/transformPath";
+import { iconSet } from "./iconSet";
 import { SignalIcons } from "./signalIcons";
 
 const { OvraApp, AmazonAlexa, GoogleAssistant, Matter } = SignalIconService;
@@ -21,8 +21,11 @@ const offered = (service: number, type: string, icon: string, country = "JP") =>
 
 describe("glyphs", () => {
   it("draws every name as a path inside numbers", () => {
-    for (const name of Object.values(IconName)) expect(glyphPath(name), name).toMatch(/^M[\d\s,.a-z-]+$/i);
-    expect(Object.values(IconName).filter((name) => glyphPath(name)?.includes("NaN"))).toEqual([]);
+    expect(iconSet.icons).toHaveLength(340);
+    for (const { icon, properties } of iconSet.icons) {
+      expect(icon.paths[0], properties.name).toMatch(/^M[\d\s,.a-z-]+$/i);
+      expect(icon.paths[0], properties.name).not.toContain("NaN");
+    }
   });
 
   it("scales and moves a path without touching the flags of its arcs", () => {

@@ -5,7 +5,6 @@ export { ApplianceIcons, getApplianceIcon, isACIcon, type ApplianceIcon } from "
 export { isServiceCorresponded, SignalIconService } from "./correspondence";
 export { DeviceIcon } from "./DeviceIcon";
 export { Icon, type IconProps } from "./Icon";
-export { iconSet } from "./iconSet";
 export {
   ApplianceIconView,
   ArrowIcon,

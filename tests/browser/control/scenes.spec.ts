@@ -159,3 +159,20 @@ it.each([
   expect(await app.page.getByRole("button", { name: "Evening", exact: true }).count()).toBe(1);
   expect((await sent("/1/scenes")).filter(({ to }) => to === "/1/scenes")).toHaveLength(1);
 });
+
+it("closes the tutorial together with the form that was opened from it", async () => {
+  const { page, household, simulator } = app;
+  for (const scene of ["morning", "movie-night", "everything"])
+    await fetch(`${simulator.url}/api/1/scenes/scene-${scene}/delete`, {
+      method: "POST",
+      headers: { Authorization: `Bearer ${household.token}` },
+    });
+  await app.open();
+  await page.getByRole("tab", { name: "Discover" }).click();
+  await press(/GETTING STARTED/, /^Scene/, "Add new scene");
+  await addAction("Coffee machine");
+  await press("Save");
+  await title("Add New Scene").waitFor({ state: "detached" });
+  expect(await page.getByText("Multiple operations at once").count()).toBe(0);
+  expect(await sent("/1/scenes")).toHaveLength(4);
+});

@@ -1,6 +1,5 @@
-import type { ApplianceBase } from "@/model/appliance";
-
 import type { ActionDraft } from "@/automation/shared/actions";
+import type { ApplianceBase } from "@/model/appliance";
 
 /** An editor fills its screen and sends nothing to the appliance. */
 export interface ActionEditorProps<Appliance extends ApplianceBase> {

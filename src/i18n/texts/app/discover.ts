@@ -2,19 +2,19 @@ export const discoverTexts = {
   "Latest news": "最新のお知らせ",
   MORE: "もっと見る",
   Tips: "使いこなしのヒント",
-  "Supported devices": "対応デバイス",
+  "Supported devices": "対応機器",
   "GETTING STARTED": "はじめに",
   "To improve your daily life, we guide you through the setup process.":
     "毎日をもっと快適に。設定の手順をご案内します。",
 
   "Setup Checklist": "設定チェックリスト",
   "Take advantage of your device's capabilities by following these steps.":
-    "次の手順で設定すると、デバイスの機能をさらに活用できます。",
+    "次の手順で設定すると、Ovraをさらに活用できます。",
   "Set up appliances to control from Ovra": "Ovraで操作する家電を登録します",
   "Add another appliance": "家電をさらに追加",
-  "Automate according to where you live": "お住まいの場所に合わせて自動化します",
-  "View home location": "家の位置情報を見る",
-  "Operate appliances according to your lifestyle": "生活に合わせて家電を操作します",
+  "Automate according to where you live": "帰宅や外出に合わせて自動で操作します",
+  "View home location": "ホームの位置情報を見る",
+  "Operate appliances according to your lifestyle": "生活に合わせて家電を自動で操作します",
   "Add another automation": "オートメーションをさらに追加",
   Scene: "シーン",
   "Run a chain of actions": "複数の操作をまとめて実行します",
@@ -25,10 +25,10 @@ export const discoverTexts = {
   "Register the appliances that have an infrared remote control.\nThen control them all from your smartphone.":
     "赤外線リモコンで操作する家電を登録できます。\nすべての家電をスマートフォンで操作しましょう。",
   "Add new appliance": "家電を追加",
-  "Home related automatic operations": "家の場所に合わせた自動操作",
+  "Home related automatic operations": "帰宅や外出に合わせて自動で操作",
   "Set up your home location to make automations even more convenient.":
-    "家の位置情報を設定すると、オートメーションがさらに便利になります。",
-  "Set up home location": "家の位置情報を設定",
+    "ホームの位置情報を設定すると、オートメーションがさらに便利になります。",
+  "Set up home location": "ホームの位置情報を設定",
   "More convenience in everyday life": "毎日をもっと便利に",
   "Let Ovra take over your routine operations.\nAutomation makes life more comfortable.":
     "いつもの操作はOvraにおまかせください。\nオートメーションで暮らしがもっと快適になります。",

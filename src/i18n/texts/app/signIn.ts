@@ -5,7 +5,7 @@ export const signInTexts = {
 
   Agreements: "規約への同意",
   "In order to use this service, you must read and agree to the following terms and conditions.":
-    "次の内容をお読みになり、同意してください。",
+    "ご利用の前に、次の内容をお読みのうえ、同意してください。",
   "I agree to {{label}}.": "{{label}}に同意します。",
   "Terms of Use": "利用規約",
   "Privacy Policy": "プライバシーポリシー",
@@ -21,13 +21,13 @@ export const signInTexts = {
   "Couldn't find that email": "このメールアドレスは登録されていません",
   "Edit email": "修正する",
 
-  "Email Sent": "メール送信完了",
+  "Email Sent": "メールを送信しました",
   "Check your email": "メールをご確認ください",
   "We sent an email to you at": "次のアドレスにメールをお送りしました",
   "Please tap the link in the email to login": "メールのリンクをタップして、ログインしてください",
   "Please tap the link in the email to update": "メールのリンクをタップして、変更を完了してください",
   "Open Mail App": "メールアプリを開く",
-  "Open Email in": "使用するアプリ",
+  "Open Email in": "メールアプリを選択",
   "Did not receive an email?": "メールが届かない場合",
   "Login failed": "ログインできませんでした",
   "Update Email Success": "メールアドレスを変更しました",

@@ -1,7 +1,7 @@
 export const airconTexts = {
   "Auto Eco function is active": "自動エコ機能が作動中です",
   Fix: "固定",
-  "Here is Auto Eco function.": "自動エコ機能はこちらです。",
+  "Here is Auto Eco function.": "自動エコ機能はこちらから使えます。",
   "Horizontal Auto": "左右自動",
   "Horizontal Fix": "左右固定",
   "Horizontal Swing": "左右スイング",

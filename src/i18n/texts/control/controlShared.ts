@@ -1,7 +1,7 @@
 export const controlSharedTexts = {
   Bottom: "下",
-  "Direction horizontal": "左右の風向",
-  "Direction vertical": "上下の風向",
+  "Direction horizontal": "左右風向",
+  "Direction vertical": "上下風向",
   Fan: "送風",
   "Fan Speed": "風量",
   Horizontal: "左右風向",

@@ -10,6 +10,6 @@ export const scenesTexts = {
   Remove: "削除",
   "Scene Name": "シーン名",
   "Select Appliance": "家電を選択",
-  "Untitled Scene": "名称未設定のシーン",
+  "Untitled Scene": "無題のシーン",
   "Yes, delete": "削除する",
 } as const;

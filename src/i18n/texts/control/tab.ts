@@ -9,14 +9,14 @@ export const tabTexts = {
   "Tap to add an appliance.": "タップして家電を追加",
 
   // Adding something
-  "Add new ECHONET Lite device": "新しいECHONET Lite機器を追加",
+  "Add new ECHONET Lite device": "ECHONET Lite機器を追加",
   "Add new appliance": "家電を追加",
   "Add new scene": "シーンを追加",
   "Connect to smart meter": "スマートメーターに接続",
   Later: "あとで",
   "The Ovra E firmware needs to be updated to add a Panasonic Enefarm. Do you want to update now?":
-    "パナソニックのエネファームを追加するには、Ovra Eのファームウェアのアップデートが必要です。今すぐアップデートしますか？",
-  Update: "アップデート",
+    "パナソニックのエネファームを追加するには、Ovra Eのファームウェアの更新が必要です。今すぐ更新しますか？",
+  Update: "更新",
 
   // Around the grid
   Notifications: "通知",

@@ -1,13 +1,13 @@
 export const widgetsTexts = {
   // Cards of the hubs and of the savings
   Danger: "危険",
-  "Device is offline\nData cannot be displayed": "機器がオフラインのため\nデータを表示できません",
+  "Device is offline\nData cannot be displayed": "Ovraがオフラインのため\nデータを表示できません",
   "Energy Saved": "節約金額",
   "High alert": "厳重警戒",
   "It refers to the heat index (WBGT) estimated based on the temperature and humidity sensors of Tavelo Ovra Tivan. Based on the heat index, three levels of notification are provided: warning, high alert and danger.":
     "Tavelo Ovra Tivanの温度・湿度センサーから推定した暑さ指数（WBGT）を示しています。暑さ指数に応じて「警戒」「厳重警戒」「危険」の3段階でお知らせします。",
-  "Reorder status": "センサー情報の並べ替え",
-  "Total of this month: ¥{{current_month_saved_cost}}": "今月の合計: ¥{{current_month_saved_cost}}",
+  "Reorder status": "センサー情報を並べ替え",
+  "Total of this month: ¥{{current_month_saved_cost}}": "今月の合計：¥{{current_month_saved_cost}}",
   Warning: "警戒",
   yest: "昨日",
 
@@ -18,5 +18,5 @@ export const widgetsTexts = {
   "Welcome home": "ようこそ",
   "Welcome to {{homeName}}": "{{homeName}}へようこそ",
   "Whenever you’re ready lets add your first Ovra device to this home.":
-    "準備ができたら、この家に最初のOvraを追加しましょう。",
+    "準備ができたら、このホームに最初のOvraを追加しましょう。",
 } as const;

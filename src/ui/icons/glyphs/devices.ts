@@ -1,4 +1,13 @@
-import { mdiFan, mdiLeaf, mdiLightningBolt, mdiPlusThick } from "@mdi/js";
+import {
+  mdiAlphaA,
+  mdiBatteryOutline,
+  mdiDotsVertical,
+  mdiFan,
+  mdiLeaf,
+  mdiLightningBolt,
+  mdiPlusThick,
+  mdiRestart,
+} from "@mdi/js";
 
 import { IconName } from "@/model/iconNames";
 
@@ -68,6 +77,8 @@ const sun = (ray: number) =>
 
 const hub = (sign: string) => frame(3, 3, 18, 18, 5) + sign;
 
+const battery = (sign: string, scale: number) => mdiBatteryOutline + placed(sign, scale, 12, 13);
+
 const brand = (sign: string) => ring(12, 12, 10) + placed(sign, 0.6, 12, 12);
 
 export const devices = {
@@ -133,6 +144,10 @@ export const devices = {
     frame(1.5, 4, 21, 16, 2) + ring(15.5, 12, 4.5) + box(5, 8, 4, 2) + box(5, 11, 4, 2) + box(5, 14, 4, 2),
   [IconName.MorninPlus]: () =>
     box(2, 2, 20, 2, 1) + "M4,5H12C12,10 10,13 6.5,14.5V21H4Z" + placed(mdiPlusThick, 0.55, 16, 14),
+  [IconName.BatteryAuto]: () => battery(mdiAlphaA, 0.8),
+  [IconName.BatteryQuickCharge]: () => battery(mdiLightningBolt, 0.55),
+  [IconName.BatteryRestart]: () => battery(mdiRestart, 0.45),
+  [IconName.Batteryother]: () => battery(mdiDotsVertical, 0.7),
   [IconName.TaveloGreen]: () => brand(mdiLeaf),
   [IconName.Voltiq]: () => brand(mdiLightningBolt),
   [IconName.ControlRoundRect]: () => box(2, 6, 20, 12, 4),

@@ -1,34 +1,41 @@
+import { useSyncExternalStore } from "react";
+
 import type { IconName } from "@/model/iconNames";
+import { clock } from "@/platform/clock";
 
 import { appliances } from "./appliances";
-import { controls } from "./controls";
 import { devices } from "./devices";
-import { energyAndWeather } from "./energyAndWeather";
-import { lettering } from "./lettering";
-import { levels } from "./levels";
-import { marks } from "./marks";
+import { firstPage } from "./firstPage";
 
 export const GRID = 24;
 
 type Drawing = string | (() => string);
 
-const drawings: Record<IconName, Drawing> = {
-  ...appliances,
-  ...controls,
-  ...devices,
-  ...energyAndWeather,
-  ...lettering,
-  ...levels,
-  ...marks,
-};
-
-const glyphs = new Map<string, Drawing>(Object.entries(drawings));
+export const firstGlyphs = { ...appliances, ...devices, ...firstPage };
+const glyphs = new Map<string, Drawing>(Object.entries(firstGlyphs));
 
 /** The outline to fill, on a square of `GRID` units. Drawn when first asked for. */
-export function glyphPath(name: IconName): string | undefined {
+function glyphPath(name: IconName): string | undefined {
   const drawing = glyphs.get(name);
   if (typeof drawing !== "function") return drawing;
   const path = drawing();
   glyphs.set(name, path);
   return path;
+}
+
+async function fetchOthers() {
+  const { others } = await import("./others");
+  for (const [name, drawing] of Object.entries(others)) glyphs.set(name, drawing);
+}
+
+// Ahead of the first other screen. Without a network now, the first icon that lacks its glyph tries again.
+clock.after(2000, () => void fetchOthers().catch(() => {}));
+
+/** A glyph's outline; one that the first page does not show may come a moment later. */
+export function useGlyph(name?: IconName): string | undefined {
+  const waitForGlyph = (redraw: () => void) => {
+    if (name && !glyphs.has(name)) fetchOthers().then(redraw, () => {});
+    return () => {};
+  };
+  return useSyncExternalStore(waitForGlyph, () => name && glyphPath(name));
 }

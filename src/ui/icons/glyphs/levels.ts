@@ -1,4 +1,4 @@
-import { mdiAlphaA, mdiBatteryOutline, mdiDotsVertical, mdiLightningBolt, mdiRestart } from "@mdi/js";
+import { mdiAlphaA } from "@mdi/js";
 
 import { IconName } from "@/model/iconNames";
 
@@ -44,8 +44,6 @@ const tank = (level: number) =>
   box(7, 20, 2, 2) +
   box(15, 20, 2, 2) +
   (level ? box(8, 17 - level * 2.2, 8, level * 2.2) : "");
-
-const battery = (sign: string, scale: number) => mdiBatteryOutline + placed(sign, scale, 12, 13);
 
 export const levels = {
   [IconName.ControlAirflow1]: () => airflow(1),
@@ -93,8 +91,4 @@ export const levels = {
   [IconName.Tank3]: () => tank(3),
   [IconName.Tank4]: () => tank(4),
   [IconName.Tank5]: () => tank(5),
-  [IconName.BatteryAuto]: () => battery(mdiAlphaA, 0.8),
-  [IconName.BatteryQuickCharge]: () => battery(mdiLightningBolt, 0.55),
-  [IconName.BatteryRestart]: () => battery(mdiRestart, 0.45),
-  [IconName.Batteryother]: () => battery(mdiDotsVertical, 0.7),
 };

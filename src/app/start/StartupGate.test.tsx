@@ -1,0 +1,54 @@
+// @vitest-environment jsdom
+import { act, type ReactNode } from "react";
+import { Provider } from "react-redux";
+import { expect, it, vi } from "vitest";
+
+import { client } from "@/api/client";
+import { ActionType } from "@/store/actionTypes";
+import { stillFeatures } from "@/store/rootReducer";
+import { createTestStore } from "@/store/testing";
+
+import { StartupGate } from "./StartupGate";
+import { StateResetter } from "./StateResetter";
+
+interface Root {
+  render(view: ReactNode): void;
+}
+// The browser half of the toolkit comes without types.
+const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
+vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
+
+it("shows the home after the start has ended, and nothing of it from a logout on", async () => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockResolvedValue([]);
+  const app = createTestStore();
+  let endStart = () => {};
+  const startupFunc = vi.fn(() => new Promise<void>((resolve) => (endStart = resolve)));
+  let endPurge = () => {};
+  const persistor = {
+    ...app.persistor,
+    purge: () => new Promise<void>((resolve) => (endPurge = resolve)),
+  };
+  const page = document.createElement("div");
+  await act(async () =>
+    createRoot(page).render(
+      <Provider store={app.store}>
+        <StartupGate loading="launching" persistor={persistor} startupFunc={startupFunc}>
+          <StateResetter persistor={persistor}>home</StateResetter>
+        </StartupGate>
+      </Provider>,
+    ),
+  );
+  expect(startupFunc).not.toHaveBeenCalled();
+  await act(async () => app.start(stillFeatures));
+  expect(startupFunc).toHaveBeenCalledOnce();
+  expect(page.textContent).toBe("launching");
+  await act(async () => endStart());
+  expect(page.textContent).toBe("home");
+
+  await act(async () => void app.store.dispatch({ type: ActionType.Logout }));
+  expect(page.textContent).toBe("");
+  await act(async () => endPurge());
+  expect(page.textContent).toBe("home");
+  expect(app.store.getState().logout.needLogout).toBe(false);
+});

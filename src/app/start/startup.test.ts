@@ -1,0 +1,99 @@
+import { beforeEach, expect, it, vi } from "vitest";
+
+import { client } from "@/api/client";
+import { APIClientUnsuccessfulResponseError } from "@/api/errors";
+import { Dashboard, toSettings } from "@/model/home";
+import { GlobalNav } from "@/navigation/globalNav";
+import { ActionType } from "@/store/actionTypes";
+import { emptyRules } from "@/store/rootState";
+import { type Services, setServices } from "@/store/services";
+import { store } from "@/store/store";
+import { homeDashboardJson, homeJson } from "@/store/testing";
+
+import { prepareAccountDataIfNeed, startup } from "./startup";
+
+const asked: string[] = [];
+const answer = <Value>(name: string, value: Value) => {
+  asked.push(name);
+  return Promise.resolve(value);
+};
+const dashboard = new Dashboard({ user: { id: "user" }, homes: [homeDashboardJson("one")] }, "one");
+const GetDashboard = vi.spyOn(client, "GetDashboard");
+const refusal = (status: number) => new APIClientUnsuccessfulResponseError("", "no", 1, status, "", "");
+
+const login = (email?: string) =>
+  store.dispatch({
+    type: ActionType.LoginDone,
+    res: { account: { email }, session: { access_token: "token" }, dashboard: { user: { temp_unit: "f" } } },
+  });
+
+beforeEach(() => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  GetDashboard.mockReset().mockImplementation(() => answer("dashboard", dashboard));
+  vi.spyOn(client, "GetAutomations").mockImplementation(() => answer("automations", emptyRules()));
+  vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockImplementation(() => answer("geofences", []));
+  vi.spyOn(client, "FetchSettings").mockImplementation(() =>
+    answer("settings", toSettings({ homes: [homeJson("one")] })),
+  );
+  vi.spyOn(client, "GetDiscover").mockImplementation(() => answer("discover", {} as never));
+  vi.spyOn(client, "SetTempUnitHeader").mockImplementation((unit) => void asked.push(`unit ${unit}`));
+  setServices({
+    syncGeofences: async (automations: unknown[]) => automations,
+    fetchTodaysHomeEnergy: () => answer("energy", undefined),
+    now: () => new Date(1000),
+  } as Partial<Services> as Services);
+  store.dispatch({ type: ActionType.Reset });
+  asked.length = 0;
+});
+
+it("the start fetches everything of an account, and the settings while they lack a home", async () => {
+  login("aki@example.com");
+  await store.dispatch(startup());
+  const all = ["unit f", "dashboard", "automations", "geofences", "settings", "discover", "energy"];
+  expect(asked).toEqual(all);
+  expect(store.getState()).toMatchObject({ startup: { startupAt: 1000 }, account: { home: { id: "one" } } });
+
+  asked.length = 0;
+  await store.dispatch(prepareAccountDataIfNeed());
+  expect(asked).toEqual(["unit c", ...all.slice(1).filter((name) => name !== "settings")]);
+});
+
+it("nothing is fetched without an account, or while a first set-up is in front", async () => {
+  await store.dispatch(startup());
+  login();
+  await store.dispatch(startup());
+  login("aki@example.com");
+  const state = { index: 2 };
+  GlobalNav.navigationRef.current = { getRootState: () => state } as never;
+  await store.dispatch(prepareAccountDataIfNeed());
+  expect(asked).toEqual([]);
+  state.index = 1;
+  await store.dispatch(prepareAccountDataIfNeed());
+  expect(asked).toContain("dashboard");
+});
+
+it("a login that has ended logs out; any other failure is the caller's", async () => {
+  login("aki@example.com");
+  GetDashboard.mockRejectedValueOnce(refusal(500));
+  await expect(store.dispatch(prepareAccountDataIfNeed())).rejects.toThrow("no");
+  expect(store.getState().logout.needLogout).toBe(false);
+  GetDashboard.mockRejectedValueOnce(refusal(401));
+  await store.dispatch(prepareAccountDataIfNeed());
+  expect(store.getState().logout.needLogout).toBe(true);
+});
+
+it("a late refusal of the old login doesn't end the next one", async () => {
+  login("aki@example.com");
+  let refuse = () => {};
+  GetDashboard.mockReturnValueOnce(new Promise((_resolve, reject) => (refuse = () => reject(refusal(401)))));
+  const late = store.dispatch(prepareAccountDataIfNeed());
+  await vi.waitFor(() => expect(GetDashboard).toHaveBeenCalled());
+  store.dispatch({ type: ActionType.Reset });
+  login("kenji@example.com");
+  refuse();
+  await late;
+  expect(store.getState()).toMatchObject({
+    logout: { needLogout: false },
+    auth: { email: "kenji@example.com" },
+  });
+});
