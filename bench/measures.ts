@@ -139,6 +139,25 @@ export interface Repaints {
   late: number;
 }
 
+/** Runs in the page: how long after the event's arrival the frame with its value was painted. */
+function watchForValue(text: string): void {
+  const page = globalThis as unknown as { arrivedAt: number; shown: Promise<number> };
+  page.shown = new Promise((resolve) => {
+    const observer = new MutationObserver((changes) => {
+      if (!changes.some(({ target }) => target.textContent?.includes(text))) return;
+      observer.disconnect();
+      // A message posted from the frame's callback runs right after its painting.
+      requestAnimationFrame(() => {
+        const { port1, port2 } = new MessageChannel();
+        port1.addEventListener("message", () => resolve(performance.now() - page.arrivedAt));
+        port1.start();
+        port2.postMessage(undefined);
+      });
+    });
+    observer.observe(document, { childList: true, subtree: true, characterData: true });
+  });
+}
+
 /** Milliseconds from a sensor event's arrival to the frame that shows its value. */
 export async function repaints(
   browser: Browser,
@@ -165,30 +184,13 @@ export async function repaints(
   const times: number[] = [];
   for (let run = 0; run < runs; run++) {
     const val = 10 + (run % 20) + 0.5;
-    const shown = page.evaluate(
-      (text) =>
-        new Promise<number>((resolve) => {
-          const observer = new MutationObserver((changes) => {
-            if (!changes.some(({ target }) => target.textContent?.includes(text))) return;
-            observer.disconnect();
-            const { arrivedAt } = globalThis as unknown as { arrivedAt: number };
-            // A message posted from the frame's callback runs right after its painting.
-            requestAnimationFrame(() => {
-              const { port1, port2 } = new MessageChannel();
-              port1.onmessage = () => resolve(performance.now() - arrivedAt);
-              port2.postMessage(undefined);
-            });
-          });
-          observer.observe(document, { childList: true, subtree: true, characterData: true });
-        }),
-      String(val),
-    );
+    await page.evaluate(watchForValue, String(val));
     await fetch(`${simulator.url}/panel/api/reading`, {
       method: "POST",
       headers: { "content-type": "application/json" },
       body: JSON.stringify({ device: crowd.hub.id, metric: "te", val }),
     });
-    times.push(await shown);
+    times.push(await page.evaluate(() => (globalThis as unknown as { shown: Promise<number> }).shown));
     await page.waitForTimeout(30);
   }
   await context.close();

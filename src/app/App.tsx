@@ -6,8 +6,8 @@ import { Provider } from "react-redux";
 
 import { AlertHost } from "@/platform/alert";
 import { incomingLinks } from "@/platform/incomingLinks";
-import { PressReportProvider, ThemeProvider } from "@/ui/bound";
-import { ActionSheetProvider } from "@/ui/sheets";
+import { PressReportProvider, ThemeProvider } from "@/ui/bound/providers";
+import { ActionSheetProvider } from "@/ui/sheets/ActionSheet";
 import { CommonColors } from "@/ui/theme";
 
 import { ErrorBoundary } from "./shared/ErrorBoundary";

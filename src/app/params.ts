@@ -12,6 +12,7 @@ declare module "@/navigation/params" {
     UpdateEmail: undefined;
     UpdateEmailSent: { email?: string } | undefined;
 
+    BottomTabControl: undefined;
     BottomTabDiscover: undefined;
     Discover: undefined;
     DiscoverNews: undefined;

@@ -6,6 +6,7 @@ import {
 } from "@/appliance_control/state";
 import { addApplianceReducer } from "@/appliance_setup/state";
 import { onRequestFailure } from "@/api/client";
+import { describeError } from "@/api/errors";
 import { CountryLinking, setLinkServices } from "@/api/links";
 import { settings } from "@/api/settings";
 import { automationReducer } from "@/automation/state";
@@ -58,7 +59,10 @@ function mirrorAccount(): void {
     if (account === mirrored) return;
     mirrored = account;
     const now = JSON.stringify(account);
-    if (now !== text) void sharedDirectory.writeSyncedDirectory("account", now);
+    if (now !== text)
+      sharedDirectory
+        .writeSyncedDirectory("account", now)
+        .catch((error: unknown) => console.warn("the account was not mirrored:", describeError(error)));
     text = now;
   });
 }

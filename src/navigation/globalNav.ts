@@ -55,12 +55,13 @@ export const GlobalNav = Object.freeze({
   getLeaves: (): string[] => navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [],
 });
 
+/** What lies over the wanted root route is closed; else a second set of tabs would lie over the first. */
 function withRoot(action: NavigationAction): NavigationAction {
-  const { name, params } = (action.payload ?? {}) as { name?: string; params?: object };
-  const root = action.type === "NAVIGATE" && name ? ROOT_OF[name] : undefined;
-  if (!root) return action;
-  // Without `pop`, a second one would lie over a root route that is covered.
-  return CommonActions.navigate(root, { screen: name, params, initial: false }, { pop: true });
+  if (action.type !== "NAVIGATE") return action;
+  const { name, params } = action.payload as { name: string; params?: object };
+  const root = ROOT_OF[name];
+  if (root) return CommonActions.navigate(root, { screen: name, params, initial: false }, { pop: true });
+  return name === "RootTab" ? CommonActions.navigate(name, params, { pop: true }) : action;
 }
 
 /** Opens a screen from anywhere; a root route takes `{ screen, params }`. */

@@ -6,7 +6,6 @@ import { toHomeDashboard } from "@/model/home";
 import { geofences } from "@/platform/geofences";
 import { ActionType } from "@/store/actionTypes";
 import { emptyRules } from "@/store/rootState";
-import { stillFeatures } from "@/store/rootReducer";
 import type { Services } from "@/store/services";
 import { homeDashboardJson, homeJson, locationAutomationJson } from "@/store/testing";
 
@@ -40,7 +39,7 @@ it("waits until the stored account has been read", async () => {
   const wakeUp = BootCompleteWorker();
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(remove).not.toHaveBeenCalled();
-  await app.start(stillFeatures);
+  await app.start();
   await Promise.all([task, wakeUp]);
   expect(remove).toHaveBeenCalledWith(["strange"]);
 });

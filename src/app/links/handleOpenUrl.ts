@@ -69,10 +69,7 @@ async function showEnergySaving(serialNumber: string): Promise<void> {
   if (!found) return;
   if (found.home.id !== home?.id) await store.dispatch(switchHome(found.home));
   if (getBottomTabState(found.home, found.dashboard.devices).showEnergyTab === "all")
-    // The tabs come to the front; without `pop` a second set of them would.
-    GlobalNav.dispatch(
-      CommonActions.navigate("RootTab", { screen: "BottomTabEnergyThumbnailList" }, { pop: true }),
-    );
+    open("RootTab", "BottomTabEnergyThumbnailList");
 }
 
 async function showSharedAutomation(id: string): Promise<void> {

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { i18n } from "@/i18n";
-import { TouchableTextButton } from "@/ui/buttons";
+import { TouchableTextButton } from "@/ui/buttons/touchables";
 import { BodyText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 

@@ -34,7 +34,5 @@ export function routeForAuth(
     });
   }
   const toPartner = initial && !openedByLink && account.splashScreen === "pelmoria";
-  return CommonActions.navigate(toPartner ? "RootPelmoriaGlimmoraStartup" : "RootTab", undefined, {
-    pop: true,
-  });
+  return CommonActions.navigate(toPartner ? "RootPelmoriaGlimmoraStartup" : "RootTab");
 }

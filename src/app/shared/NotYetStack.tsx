@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { i18n } from "@/i18n";
 import { openScreen } from "@/navigation/globalNav";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/buttons/Button";
 import { Icon, IconName } from "@/ui/icons";
 import { BodyText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";

@@ -5,7 +5,6 @@ import { expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
 import { ActionType } from "@/store/actionTypes";
-import { stillFeatures } from "@/store/rootReducer";
 import { createTestStore } from "@/store/testing";
 
 import { StartupGate } from "./StartupGate";
@@ -40,7 +39,7 @@ it("shows the home after the start has ended, and nothing of it from a logout on
     ),
   );
   expect(startupFunc).not.toHaveBeenCalled();
-  await act(async () => app.start(stillFeatures));
+  await act(async () => app.start());
   expect(startupFunc).toHaveBeenCalledOnce();
   expect(page.textContent).toBe("launching");
   await act(async () => endStart());

@@ -59,6 +59,7 @@ export function BottomTabScreen() {
       screenLayout={({ route, children }) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
       screenOptions={{
         headerShown: false,
+        tabBarAllowFontScaling: false,
         ...getThemedTabBar(currentTheme),
         ...(!hasHubs && { tabBarStyle: { display: "none" } }),
       }}

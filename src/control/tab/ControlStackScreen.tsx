@@ -2,9 +2,9 @@ import { createStackNavigator } from "@react-navigation/stack";
 
 import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
 import { useAppSelector } from "@/store/hooks";
-import { SettingIconButton } from "@/ui/bound";
+import { SettingIconButton } from "@/ui/bound/headerButtons";
 import { getNavigationOptions } from "@/ui/header";
-import { useActionSheet } from "@/ui/sheets";
+import { useActionSheet } from "@/ui/sheets/ActionSheet";
 import { CommonColors, LightColors, useTheme } from "@/ui/theme";
 import { getTestID } from "@/ui/utils";
 

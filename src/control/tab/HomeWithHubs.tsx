@@ -14,7 +14,7 @@ import { updateControlOrder } from "@/store/actions/editing";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterAppliances, getAccountDashboard } from "@/store/selectors";
 import { calculateScreenHorizontalMargin, ScreenType, whichScreenType } from "@/ui/layout";
-import { useActionSheet } from "@/ui/sheets";
+import { useActionSheet } from "@/ui/sheets/ActionSheet";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 
 import { ACRegistrationStepModal } from "../companions/ACRegistrationStepModal";

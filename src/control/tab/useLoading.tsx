@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 
 import { clock } from "@/platform/clock";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { LoadingOverlay } from "@/ui/sheets";
+import { LoadingOverlay } from "@/ui/sheets/LoadingOverlay";
 
 /** Most work is done sooner, and a screen that turns dark for a moment only startles. */
 const SHOWN_AFTER = 300;

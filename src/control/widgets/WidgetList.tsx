@@ -49,22 +49,19 @@ export function WidgetList({ data, scrollEnabled, onUpdateOrder, onLayoutFlatLis
 }
 
 function WidgetRow({ item, isOnlyOne, ...row }: ReorderableRow<Widget> & { isOnlyOne: boolean }) {
-  const handle = <DragHandle {...row} disabled={isOnlyOne} />;
+  const name = item.type === "ovra" ? item.payload.device.name : i18n.t("Energy Saved");
+  const handle = <DragHandle {...row} disabled={isOnlyOne} rowName={name} />;
   return (
     <RowFrame isActive={row.isActive}>
       {item.type === "ovra" ? (
         <TwoLineCell
           description={item.payload.device.firmware_version}
-          label={item.payload.device.name}
+          label={name}
           leftElement={<DeviceIcon device={item.payload.device} iconSize={32} />}
           rightElement={handle}
         />
       ) : (
-        <TwoLineCell
-          label={i18n.t("Energy Saved")}
-          leftElement={<BrandIcon size={32} />}
-          rightElement={handle}
-        />
+        <TwoLineCell label={name} leftElement={<BrandIcon size={32} />} rightElement={handle} />
       )}
     </RowFrame>
   );

@@ -1,6 +1,6 @@
 import { updateItemViewed } from "@/store/actions/preferences";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { Balloon, type BalloonProps } from "@/ui/sheets";
+import { Balloon, type BalloonProps } from "@/ui/sheets/Balloon";
 
 interface TooltipProps extends Omit<BalloonProps, "onPress"> {
   id: string;

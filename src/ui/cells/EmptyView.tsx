@@ -18,7 +18,7 @@ export function EmptyView({ source, header, description }: EmptyViewProps) {
       <View style={{ flex: 1, alignItems: "center", justifyContent: "center" }}>
         {source && <Image source={source} style={{ marginBottom: 16 }} />}
         <CalloutText style={{ fontWeight: "600", textAlign: "center", color }}>{header}</CalloutText>
-        <DescriptionText style={{ marginTop: 8, color }}>{description}</DescriptionText>
+        <DescriptionText style={{ marginTop: 8, textAlign: "center", color }}>{description}</DescriptionText>
       </View>
     </HorizontalMarginContainer>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 
-import { TextField2 } from "@/ui/fields";
+import { TextField2 } from "@/ui/fields/TextField2";
 import type { ReportedIds } from "@/ui/press";
 import { BodyText, Title3Text } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";

@@ -16,6 +16,7 @@ export function TextField2({ style, onEndEditing, textInputProps, ...props }: Te
   const { primary } = useTheme().themeColors.elements;
   return (
     <TextInput
+      allowFontScaling={false}
       {...props}
       onEndEditing={() => onEndEditing?.()}
       placeholderTextColor={primary.mediumEmphasis}

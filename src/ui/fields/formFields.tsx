@@ -63,6 +63,7 @@ export const renderTextField = (synced: boolean) =>
       <FieldRow viewStyle={viewStyle}>
         {label && <FieldLabel colors={themeColors} label={label} />}
         <TextInput
+          allowFontScaling={false}
           {...commonSettings(themeColors, input, label)}
           {...(synced ? { value: input.value } : { defaultValue: input.value })}
           placeholder={input.value}
@@ -80,6 +81,7 @@ export function PasswordFieldComponent({ input, label, viewStyle, ...props }: Bo
     <FieldRow viewStyle={viewStyle}>
       <FieldLabel colors={themeColors} label={label} />
       <TextInput
+        allowFontScaling={false}
         {...commonSettings(themeColors, input, label)}
         defaultValue={input.value}
         secureTextEntry={secureTextEntry}

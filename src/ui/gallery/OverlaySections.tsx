@@ -106,7 +106,11 @@ export function OverlaySections() {
             onDragEnd={setOrder}
             renderItem={({ item, ...row }) => (
               <View style={row.isActive && { borderRadius: 16, backgroundColor: overlay.overlay100 }}>
-                <TwoLineCell description="4.2.1" label={item} rightElement={<DragHandle {...row} />} />
+                <TwoLineCell
+                  description="4.2.1"
+                  label={item}
+                  rightElement={<DragHandle {...row} rowName={item} />}
+                />
                 {!row.isActive && <CellSeparator />}
               </View>
             )}

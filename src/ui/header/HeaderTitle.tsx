@@ -26,7 +26,9 @@ export function HeaderTitle({ title, buttonPlacement = "1Left", style }: HeaderT
   const { maxWidth } = useSizeClasses();
   return (
     <HeaderTitleText
+      aria-level={1}
       numberOfLines={1}
+      role="heading"
       style={[{ maxWidth: titleMaxWidth(maxWidth, buttonPlacement), color: primary.highEmphasis }, style]}
     >
       {title || ""}

@@ -1,6 +1,6 @@
 import { i18n, type TextKey } from "@/i18n";
 import { IconName } from "@/model/iconNames";
-import { TouchableText } from "@/ui/buttons";
+import { TouchableText } from "@/ui/buttons/touchables";
 import { Icon } from "@/ui/icons";
 import type { TouchableProps } from "@/ui/press";
 import { CommonColors, DarkColors, LightColors, useTheme } from "@/ui/theme";

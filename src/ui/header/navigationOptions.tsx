@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 
-import { getView } from "@/ui/cells";
+import { getView } from "@/ui/cells/EmptyView";
 import { DarkColors, LightColors } from "@/ui/theme";
 
 import { BackButton, CloseButton } from "./iconButtons";

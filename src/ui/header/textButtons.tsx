@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewSty
 
 import { i18n } from "@/i18n";
 import type { IconName } from "@/model/iconNames";
-import { TouchableText } from "@/ui/buttons";
+import { TouchableText } from "@/ui/buttons/touchables";
 import { Icon } from "@/ui/icons";
 import type { TouchableProps } from "@/ui/press";
 import { BodyText, SubheadlineText } from "@/ui/text";

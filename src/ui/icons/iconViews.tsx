@@ -5,9 +5,9 @@ import { colors, DarkColors, LightColors, useTheme } from "@/ui/theme";
 
 import { getApplianceIcon } from "./applianceIcons";
 import { Icon } from "./Icon";
-import { getSignalIcon, type SignalIcon } from "./signalIcons";
 
-function warnOfUnknown(id: string | undefined, glyph: IconName | undefined): IconName {
+/** The glyph, or the placeholder for an id that no table knows. */
+export function warnOfUnknown(id: string | undefined, glyph: IconName | undefined): IconName {
   if (glyph && glyph !== IconName.Unknown) return glyph;
   console.log(`unknown icon: "${id}" is used!`);
   return IconName.Unknown;
@@ -27,35 +27,6 @@ export function ApplianceIconView({ name, size, color, disabled }: ApplianceIcon
     <Icon name={glyph} size={size} color={color ?? (disabled ? primary.disabled : primary.highEmphasis)} />
   );
 }
-
-interface SignalIconViewProps {
-  name?: string;
-  size?: number;
-}
-
-function SignalGlyph({ icon, glyph, size }: { icon?: SignalIcon; glyph: IconName; size?: number }) {
-  const { currentTheme, themeColors } = useTheme();
-  const color =
-    currentTheme === "light"
-      ? LightColors.elements.primary.highEmphasis
-      : DarkColors.elements.sand.highEmphasis;
-  // "Bright" is white and "dark" nearly black: the contour keeps them visible on a card of that colour.
-  const contour = icon?.color && { stroke: themeColors.elements.primary.disabled, strokeWidth: 0.5 };
-  return <Icon name={glyph} size={size || 32} color={icon?.color ?? color} {...contour} />;
-}
-
-export function SignalIconView({ name, size }: SignalIconViewProps) {
-  const icon = getSignalIcon(name);
-  return <SignalGlyph icon={icon} glyph={warnOfUnknown(name, icon?.iconName)} size={size} />;
-}
-
-/** On a drawn remote control a button without a known icon is an empty key. */
-export function TVIconView({ name, size }: SignalIconViewProps) {
-  const icon = getSignalIcon(name);
-  return <SignalGlyph icon={icon} glyph={icon?.iconName ?? IconName.ControlRoundRectLine} size={size} />;
-}
-
-export const LightIconView = TVIconView;
 
 export const SceneIcons = {
   ico_play: { name: "ico_play", iconName: IconName.ControlPlay },

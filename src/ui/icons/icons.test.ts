@@ -4,10 +4,10 @@ import { SIGNAL_ICON_IDS } from "@/model/iconKeys";
 import { IconName } from "@/model/iconNames";
 
 import { getApplianceIcon } from "./applianceIcons";
-import { isServiceCorresponded, SignalIconService } from "./correspondence";
+import { isServiceCorresponded, SignalIconService } from "./signals/correspondence";
 import { transformPath } from "./glyphs/transformPath";
 import { iconSet } from "./iconSet";
-import { SignalIcons } from "./signalIcons";
+import { SignalIcons } from "./signals/signalIcons";
 
 const { OvraApp, AmazonAlexa, GoogleAssistant, Matter } = SignalIconService;
 

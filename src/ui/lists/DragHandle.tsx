@@ -9,12 +9,14 @@ interface DragHandleProps {
   dragHandlers: GestureResponderHandlers;
   moveBy: (places: number) => void;
   isActive: boolean;
+  /** What the row is called, for those who can't see it. */
+  rowName?: string;
   /** A single row has no other place. */
   disabled?: boolean;
 }
 
 /** A touch that goes down on it drags the row at once; arrow keys move the row by one place. */
-export function DragHandle({ dragHandlers, moveBy, isActive, disabled }: DragHandleProps) {
+export function DragHandle({ dragHandlers, moveBy, isActive, rowName, disabled }: DragHandleProps) {
   const { primary } = useTheme().themeColors.elements;
   return (
     <View
@@ -23,7 +25,7 @@ export function DragHandle({ dragHandlers, moveBy, isActive, disabled }: DragHan
       accessibilityActions={[{ name: "decrement" }, { name: "increment" }]}
       accessible
       aria-disabled={disabled}
-      aria-label={i18n.t("Re-order")}
+      aria-label={[rowName, i18n.t("Re-order")].filter(Boolean).join(" ")}
       onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName === "increment" ? 1 : -1)}
       role="button"
       style={[{ padding: 12, margin: -12, cursor: "pointer" }, focusRing, keepsTouches]}

@@ -55,7 +55,12 @@ export function ModalSheet({
         <View style={styles.header}>
           {modalTitle && (
             <View style={styles.title}>
-              <HeadlineText numberOfLines={1} style={{ color: elements.primary.highEmphasis }}>
+              <HeadlineText
+                aria-level={1}
+                numberOfLines={1}
+                role="heading"
+                style={{ color: elements.primary.highEmphasis }}
+              >
                 {modalTitle}
               </HeadlineText>
             </View>

@@ -1,10 +1,11 @@
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
 
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { TouchableText } from "@/ui/buttons";
 import { Icon } from "@/ui/icons";
 import { adaptiveStyle, useSizeClasses } from "@/ui/layout";
+import { onKeys } from "@/ui/press";
 import { Caption1Text, type TextView } from "@/ui/text";
 import { CommonColors, DarkColors, LightColors, useTheme } from "@/ui/theme";
 
@@ -12,6 +13,18 @@ interface TabsProps {
   tabs: string[];
   selected: number;
   onPress: (index: number) => void;
+}
+
+/** The arrow keys choose the neighbour and take the focus along. */
+function arrowKeys({ tabs, selected, onPress }: TabsProps): object {
+  const turn =
+    (by: number) =>
+    ({ currentTarget }: GestureResponderEvent) => {
+      const next = (selected + by + tabs.length) % tabs.length;
+      (currentTarget as unknown as { children: { focus: () => void }[] }).children[next]?.focus();
+      onPress(next);
+    };
+  return onKeys({ ArrowLeft: turn(-1), ArrowRight: turn(1) });
 }
 
 interface TabsBarUnderlineProps extends TabsProps {
@@ -39,6 +52,7 @@ export function TabsBarUnderline({
       style={!isInsideContainer && adaptiveStyle({ sizeClasses, window, isDisplayedAsModal, baseStyle: {} })}
     >
       <View
+        {...arrowKeys({ tabs, selected, onPress })}
         role="tablist"
         style={{
           flexDirection: "row",
@@ -117,6 +131,7 @@ export function TabsHeader({
   return (
     <View style={adaptiveStyle({ sizeClasses, window, isDisplayedAsModal, baseStyle, compactStyle })}>
       <View
+        {...arrowKeys({ tabs, selected, onPress })}
         role="tablist"
         style={{
           flexDirection: "row",

@@ -39,10 +39,8 @@ export function SliderWithGesture({
   const [positionX] = useState(() => new Animated.Value(0));
   const touch = useRef({ startX: 0, startPageX: 0 });
 
-  const place = (value: number) => {
-    positionX.setOffset(0);
+  const place = (value: number) =>
     positionX.setValue(length > 0 ? valueToPositionX(value, minValue, maxValue, length) : 0);
-  };
   const latestPlace = useRef(place);
   useEffect(() => {
     latestPlace.current = place;
@@ -59,13 +57,13 @@ export function SliderWithGesture({
 
   const onGrant = ({ nativeEvent }: GestureResponderEvent) => {
     touch.current = { startX: nativeEvent.locationX - TRACK_INSET, startPageX: nativeEvent.pageX };
-    positionX.setOffset(touch.current.startX);
-    positionX.setValue(0);
+    positionX.setValue(touch.current.startX);
   };
   // Measured from where the touch began: once the finger has left the slider, the event may name another view.
-  const moved = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX - touch.current.startPageX;
+  const placeOf = ({ nativeEvent }: GestureResponderEvent) =>
+    touch.current.startX + nativeEvent.pageX - touch.current.startPageX;
   const onRelease = (event: GestureResponderEvent) =>
-    choose(valueAt(touch.current.startX + moved(event), length, minValue, maxValue, step));
+    choose(valueAt(placeOf(event), length, minValue, maxValue, step));
 
   const stepBy = (stops: number) => () => {
     if (step > 0) choose(Math.min(Math.max(currentValue + stops * step, minValue), maxValue));
@@ -77,7 +75,14 @@ export function SliderWithGesture({
     <SliderWithoutGesture
       gestureHandler={
         <View
-          {...onKeys({ ArrowRight: up, ArrowUp: up, ArrowLeft: down, ArrowDown: down })}
+          {...onKeys({
+            ArrowRight: up,
+            ArrowUp: up,
+            ArrowLeft: down,
+            ArrowDown: down,
+            Home: () => choose(minValue),
+            End: () => choose(maxValue),
+          })}
           accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
           accessible
           aria-label={accessibilityLabel}
@@ -89,7 +94,7 @@ export function SliderWithGesture({
           }
           onMoveShouldSetResponder={() => true}
           onResponderGrant={onGrant}
-          onResponderMove={(event) => positionX.setValue(moved(event))}
+          onResponderMove={(event) => positionX.setValue(placeOf(event))}
           onResponderRelease={onRelease}
           onResponderTerminate={onRelease}
           onStartShouldSetResponder={() => true}
@@ -113,7 +118,7 @@ export function SliderWithGesture({
   );
 }
 
-// A browser would otherwise scroll the page with the finger that moves the knob.
-const keepsTouches = { touchAction: "none" } as ViewStyle;
+// A browser would otherwise scroll the page with the finger that moves the knob, or select the labels.
+const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;
 
 export const Slider = SliderWithGesture;

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
+import { onKeys } from "@/ui/press/onKeys";
 import { CommonColors } from "@/ui/theme";
 
 import type { TextView } from "./texts";
@@ -22,6 +23,7 @@ export const InlineLinkText = ({
   children,
 }: InlineLinkTextProps) => (
   <TextElement
+    {...onKeys({ Enter: onPress })}
     accessibilityRole="link"
     onPress={onPress}
     style={[{ color: CommonColors.action }, textElementStyle, isBold && { fontWeight: "bold" }]}

@@ -10,5 +10,10 @@ interface Props {
 export function PriceBoldText({ price, style }: Props) {
   const { currentTheme } = useTheme();
   const color = currentTheme === "light" ? CommonColors.taveloGreen : CommonColors.monochrome.white;
-  return <Text style={[{ fontSize: 40, fontWeight: "500", color }, style]}>{`¥${price}`}</Text>;
+  return (
+    <Text
+      allowFontScaling={false}
+      style={[{ fontSize: 40, fontWeight: "500", color }, style]}
+    >{`¥${price}`}</Text>
+  );
 }

@@ -1,13 +1,17 @@
 import { Text, type TextProps } from "react-native";
 
+import { plainFont } from "@/platform/fonts";
+
 import { typeScale } from "./typeScale";
 
 export type TextView = (props: TextProps) => React.JSX.Element;
 
-/** The caller's style comes last and wins. */
+/** Of a fixed size, whatever the phone is set to; the caller's style comes last and wins. */
 const textView =
   (name: keyof typeof typeScale): TextView =>
-  ({ style, ...props }) => <Text {...props} style={[typeScale[name], style]} />;
+  ({ style, ...props }) => (
+    <Text allowFontScaling={false} {...props} style={[plainFont, typeScale[name], style]} />
+  );
 
 export const ExtraLargeText = textView("extraLarge");
 export const LargeTitleText = textView("largeTitle");

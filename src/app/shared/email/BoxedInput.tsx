@@ -17,6 +17,7 @@ export function BoxedInput({ label, colors, ...props }: BoxedInputProps) {
   return (
     <View style={{ height: 64, paddingHorizontal: 16, borderRadius: 16, backgroundColor: surface.default }}>
       <TextInput
+        allowFontScaling={false}
         aria-label={label}
         placeholder={label}
         placeholderTextColor={elements.primary.mediumEmphasis}

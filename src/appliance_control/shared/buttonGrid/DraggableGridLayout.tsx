@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { LayoutButton } from "@/model/appliance";
 import { TouchableButton } from "@/ui/buttons";
-import { SignalIconView } from "@/ui/icons";
+import { SignalIconView } from "@/ui/icons/signals";
 import { Caption2Text } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 

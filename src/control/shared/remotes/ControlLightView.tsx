@@ -2,7 +2,8 @@ import { StyleSheet, View } from "react-native";
 
 import type { ApplianceLight, Signal } from "@/model/appliance";
 import { IconName } from "@/model/iconNames";
-import { Icon, LightIconView } from "@/ui/icons";
+import { Icon } from "@/ui/icons";
+import { LightIconView } from "@/ui/icons/signals";
 import { LightColors, textStyle, useTheme } from "@/ui/theme";
 
 import { CIRCLE, ringSize } from "./buttonLayout";

@@ -5,7 +5,7 @@ import { useLiftedDrag } from "@/control/shared/drag";
 import { GridItemAnimatedContainer } from "@/control/shared/grid";
 import type { Signal } from "@/model/appliance";
 import { TOUCHABLE_BUTTON_OPACITY, TouchableButton } from "@/ui/buttons";
-import { SignalIconView } from "@/ui/icons";
+import { SignalIconView } from "@/ui/icons/signals";
 import { nativeDriver } from "@/ui/press";
 import { useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";

@@ -4,7 +4,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { IconName } from "@/model/iconNames";
 import type { SignalIconId } from "@/model/iconKeys";
 import { TouchableButton } from "@/ui/buttons";
-import { Icon, TVIconView } from "@/ui/icons";
+import { Icon } from "@/ui/icons";
+import { TVIconView } from "@/ui/icons/signals";
 import { Caption2Text } from "@/ui/text";
 import { DarkColors, LightColors, useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";

@@ -1,4 +1,4 @@
-import { HomeIconButton } from "@/ui/bound";
+import { HomeIconButton } from "@/ui/bound/headerButtons";
 
 import { type HomeSwitchOptions, useHomeSwitch } from "./useHomeSwitch";
 
