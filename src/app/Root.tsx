@@ -7,7 +7,7 @@ const asksForGallery = () => new URLSearchParams(globalThis.location?.search).ha
 /** All controls on one page, at `?gallery` while developing; a release knows nothing of it. */
 const Gallery =
   __DEV__ && asksForGallery()
-    ? lazy(async () => ({ default: (await import("@/ui/gallery")).GalleryScreen }))
+    ? lazy(async () => ({ default: (await import("@/ui/gallery/GalleryScreen")).GalleryScreen }))
     : undefined;
 
 export function Root() {

@@ -1,3 +1,6 @@
+// The toolkit sets the loader that is extended here.
+import "expo";
+
 type LoadBundle = (path: string) => Promise<void>;
 
 const bundler = globalThis as unknown as { __loadBundleAsync?: LoadBundle };
