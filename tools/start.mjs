@@ -11,7 +11,10 @@ const simulator = spawn(process.execPath, ["--import", "tsx", "simulator/main.ts
   cwd: root,
   stdio: "inherit",
 });
-// Ctrl-C reaches the simulator as well; this waits for it, so that the port is free when the prompt is back.
-process.on("SIGINT", () => {});
-process.on("SIGTERM", () => simulator.kill());
+// This waits for the simulator's end, so that the port is free when the prompt is back.
+for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => simulator.kill(signal));
 simulator.on("exit", (code) => process.exit(code ?? 0));
+
+// npm dies of a SIGTERM without passing it on.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && simulator.kill(), 500).unref();

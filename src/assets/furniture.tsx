@@ -50,17 +50,20 @@ const At = ({ x, y, scale = 1, children }: Place & { children: ReactNode }) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`}>{children}</G>
 );
 
-export const Glyph = ({
-  name,
-  size,
-  color,
-  x,
-  y,
-}: Place & { name: IconName; size: number; color: string }) => (
-  <At x={x} y={y} scale={size / GRID}>
-    <Path d={useGlyph(name)} fill={color} />
-  </At>
-);
+interface GlyphProps extends Place {
+  name: IconName;
+  size: number;
+  color: string;
+}
+
+export function Glyph({ name, size, color, x, y }: GlyphProps) {
+  const path = useGlyph(name);
+  return (
+    <At x={x} y={y} scale={size / GRID}>
+      <Path d={path} fill={color} />
+    </At>
+  );
+}
 
 /** 110 by 58. */
 export const Sofa = ({ colors, ...place }: PieceProps) => (

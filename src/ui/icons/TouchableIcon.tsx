@@ -1,10 +1,11 @@
-import { type StyleProp, TouchableHighlight, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 
+import { Touchable } from "@/ui/press";
 import { useTheme } from "@/ui/theme";
 
 import { Icon, type IconProps } from "./Icon";
 
-export interface TouchableIconProps extends Omit<IconProps, "onPress"> {
+export interface TouchableIconProps extends IconProps {
   onPress?: () => void;
   viewStyle?: StyleProp<ViewStyle>;
   underlayColor?: string;
@@ -19,14 +20,13 @@ export function TouchableIcon({
 }: TouchableIconProps) {
   const { themeColors } = useTheme();
   return (
-    <TouchableHighlight
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
-      underlayColor={underlayColor ?? themeColors.surface.pressed}
       style={[{ borderRadius: Number(icon.size) || 12 }, viewStyle]}
+      underlayColor={underlayColor ?? themeColors.surface.pressed}
     >
       <Icon {...icon} />
-    </TouchableHighlight>
+    </Touchable>
   );
 }

@@ -1,4 +1,5 @@
-import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
+import type { ReactNode } from "react";
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
@@ -27,6 +28,32 @@ function arrowKeys({ tabs, selected, onPress }: TabsProps): object {
   return onKeys({ ArrowLeft: turn(-1), ArrowRight: turn(1) });
 }
 
+interface TabRowProps extends TabsProps {
+  style: StyleProp<ViewStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
+  children: (tab: string, isSelected: boolean) => ReactNode;
+}
+
+/** Tabs of equal width; how one looks is the caller's. */
+const TabRow = ({ style, tabStyle, children, ...props }: TabRowProps) => (
+  <View {...arrowKeys(props)} role="tablist" style={[{ flexDirection: "row", alignSelf: "stretch" }, style]}>
+    {props.tabs.map((tab, index) => {
+      const isSelected = index === props.selected;
+      return (
+        <TouchableText
+          aria-selected={isSelected}
+          key={tab}
+          onPress={() => props.onPress(index)}
+          role="tab"
+          style={[{ flex: 1 }, tabStyle]}
+        >
+          {children(tab, isSelected)}
+        </TouchableText>
+      );
+    })}
+  </View>
+);
+
 interface TabsBarUnderlineProps extends TabsProps {
   /** The caller already sets the width. */
   isInsideContainer?: boolean;
@@ -51,45 +78,29 @@ export function TabsBarUnderline({
     <View
       style={!isInsideContainer && adaptiveStyle({ sizeClasses, window, isDisplayedAsModal, baseStyle: {} })}
     >
-      <View
-        {...arrowKeys({ tabs, selected, onPress })}
-        role="tablist"
-        style={{
-          flexDirection: "row",
-          alignSelf: "stretch",
-          height: 44 + tabBarPaddingTop,
-          paddingTop: tabBarPaddingTop,
-          backgroundColor,
-        }}
+      <TabRow
+        onPress={onPress}
+        selected={selected}
+        style={{ height: 44 + tabBarPaddingTop, paddingTop: tabBarPaddingTop, backgroundColor }}
+        tabs={tabs}
       >
-        {tabs.map((tab, index) => {
-          const isSelected = index === selected;
-          return (
-            <TouchableText
-              aria-selected={isSelected}
-              key={tab}
-              onPress={() => onPress(index)}
-              role="tab"
-              style={{ flex: 1 }}
-            >
-              <View
-                style={{
-                  height: 44,
-                  alignItems: "center",
-                  justifyContent: "center",
-                  backgroundColor,
-                  borderBottomWidth: isSelected ? 3 : 1,
-                  borderBottomColor: isSelected ? shownColor : CommonColors.divider,
-                }}
-              >
-                <Caption1Text numberOfLines={1} style={{ color: isSelected ? shownColor : primary.disabled }}>
-                  {tab.toLocaleUpperCase(i18n.locale)}
-                </Caption1Text>
-              </View>
-            </TouchableText>
-          );
-        })}
-      </View>
+        {(tab, isSelected) => (
+          <View
+            style={{
+              height: 44,
+              alignItems: "center",
+              justifyContent: "center",
+              backgroundColor,
+              borderBottomWidth: isSelected ? 3 : 1,
+              borderBottomColor: isSelected ? shownColor : CommonColors.divider,
+            }}
+          >
+            <Caption1Text numberOfLines={1} style={{ color: isSelected ? shownColor : primary.disabled }}>
+              {tab.toLocaleUpperCase(i18n.locale)}
+            </Caption1Text>
+          </View>
+        )}
+      </TabRow>
     </View>
   );
 }
@@ -130,55 +141,39 @@ export function TabsHeader({
       : DarkColors.elements.primary.disabled);
   return (
     <View style={adaptiveStyle({ sizeClasses, window, isDisplayedAsModal, baseStyle, compactStyle })}>
-      <View
-        {...arrowKeys({ tabs, selected, onPress })}
-        role="tablist"
-        style={{
-          flexDirection: "row",
-          alignSelf: "stretch",
-          height: 56,
-          borderRadius: 28,
-          backgroundColor: trackColor,
-        }}
+      <TabRow
+        onPress={onPress}
+        selected={selected}
+        style={{ height: 56, borderRadius: 28, backgroundColor: trackColor }}
+        tabs={tabs}
+        tabStyle={{ borderRadius: 28 }}
       >
-        {tabs.map((tab, index) => {
-          const isSelected = index === selected;
-          return (
-            <TouchableText
-              aria-selected={isSelected}
-              key={tab}
-              onPress={() => onPress(index)}
-              role="tab"
-              style={{ flex: 1, borderRadius: 28 }}
+        {(tab, isSelected) => (
+          <View style={[styles.pill, isSelected && { backgroundColor: pillColor }]}>
+            {isSelected && showSelectedIcon && (
+              <Icon color={selectedColor} name={IconName.Check} size={16} style={{ marginRight: 4 }} />
+            )}
+            <Label
+              numberOfLines={1}
+              style={{ flexShrink: 1, color: isSelected ? selectedColor : otherColor }}
             >
-              <View
-                style={[
-                  {
-                    flexDirection: "row",
-                    alignItems: "center",
-                    justifyContent: "center",
-                    height: 48,
-                    margin: 4,
-                    paddingHorizontal: 2,
-                    borderRadius: 24,
-                  },
-                  isSelected && { backgroundColor: pillColor },
-                ]}
-              >
-                {isSelected && showSelectedIcon && (
-                  <Icon color={selectedColor} name={IconName.Check} size={16} style={{ marginRight: 4 }} />
-                )}
-                <Label
-                  numberOfLines={1}
-                  style={{ flexShrink: 1, color: isSelected ? selectedColor : otherColor }}
-                >
-                  {tab}
-                </Label>
-              </View>
-            </TouchableText>
-          );
-        })}
-      </View>
+              {tab}
+            </Label>
+          </View>
+        )}
+      </TabRow>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    height: 48,
+    margin: 4,
+    paddingHorizontal: 2,
+    borderRadius: 24,
+  },
+});
