@@ -36,11 +36,11 @@ const built = () => {
 
 const SHARED = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
 
-/** The page fetches what screens share when it is idle, not before its first drawing. */
+/** The page fetches what screens share with the first of them, not before its first drawing. */
 export function deferSharedCode(folder) {
   const page = `${folder}/index.html`;
   const html = readFileSync(page, "utf8");
-  writeFileSync(page, html.replace(SHARED, '<link id="shared-code" rel="prefetch" as="script" href="$1" />'));
+  writeFileSync(page, html.replace(SHARED, '<link id="shared-code" rel="shared-code" href="$1" />'));
 }
 
 /** Builds the web application when its sources changed since the last time. */

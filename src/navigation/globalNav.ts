@@ -8,11 +8,11 @@ import {
 import type { ScreenParams } from "./params";
 import { RouteName } from "./routeNames";
 
-/** The root route that holds a screen which others open by its bare name. */
-const ROOT_OF: Record<string, string> = {
-  [RouteName.JoinHome]: "RootJoinHome",
-  [RouteName.Control]: "RootTab",
-  [RouteName.UpdateEmailSent]: "RootSettings",
+/** The root route and its screen that hold what others open by its bare name. */
+const PLACES: Record<string, [root: string, screen: string]> = {
+  [RouteName.JoinHome]: ["RootJoinHome", RouteName.JoinHome],
+  [RouteName.Control]: ["RootTab", "BottomTabControl"],
+  [RouteName.UpdateEmailSent]: ["RootSettings", RouteName.UpdateEmailSent],
 };
 
 interface Target {
@@ -59,8 +59,11 @@ export const GlobalNav = Object.freeze({
 function withRoot(action: NavigationAction): NavigationAction {
   if (action.type !== "NAVIGATE") return action;
   const { name, params } = action.payload as { name: string; params?: object };
-  const root = ROOT_OF[name];
-  if (root) return CommonActions.navigate(root, { screen: name, params, initial: false }, { pop: true });
+  const place = PLACES[name];
+  if (place) {
+    const [root, screen] = place;
+    return CommonActions.navigate(root, { screen, params, initial: false }, { pop: true });
+  }
   return name === "RootTab" ? CommonActions.navigate(name, params, { pop: true }) : action;
 }
 

@@ -12,6 +12,7 @@ import { useTheme } from "@/ui/theme";
 export function NotYetStack() {
   const navigation = useNavigation();
   const { elements, surface } = useTheme().themeColors;
+  const isTab = navigation.getState()?.type === "tab";
   const leave = () =>
     navigation.canGoBack() ? navigation.goBack() : openScreen("RootTab", { screen: "BottomTabControl" });
   return (
@@ -22,7 +23,7 @@ export function NotYetStack() {
       <BodyText style={{ textAlign: "center", color: elements.primary.highEmphasis }}>
         {i18n.t("This part of the application is not here yet.")}
       </BodyText>
-      <Button label={i18n.t("Back")} onPress={leave} outlined style={styles.button} />
+      <Button label={i18n.t(isTab ? "Back" : "Close")} onPress={leave} outlined style={styles.button} />
     </View>
   );
 }

@@ -1,12 +1,13 @@
-import { ScrollView, useWindowDimensions, View } from "react-native";
+import { ScrollView, View } from "react-native";
 
 import {
+  choicesOf,
   ControlAirDirectionButton,
   ControlAirDirectionHorizontalButton,
   ControlAirVolumeButton,
 } from "@/control/shared/aircon";
 import { i18n } from "@/i18n";
-import { type AirConModeRange, extrasOf } from "@/model/aircon";
+import { extrasOf } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
 
 import { fixedDirectionButtons } from "./directionButtons";
@@ -15,21 +16,17 @@ import type { SheetKind } from "./OptionSheet";
 
 interface ButtonRowProps {
   appliance: ApplianceAirCon;
-  range: AirConModeRange;
   onOpenSheet: (kind: SheetKind) => void;
   onFixedButton: (id: string) => void;
   onExtra: (id: string, value: string) => void;
 }
 
 const DIRECTION_BUTTONS = { dir: ControlAirDirectionButton, dirh: ControlAirDirectionHorizontalButton };
-const WIDTH = 64;
-const GAP = 15;
-const MARGIN = 16;
 
 /** Fan speed, directions and the model's own functions, as far as the mode offers a choice. */
-export function ButtonRow({ appliance, range, onOpenSheet, onFixedButton, onExtra }: ButtonRowProps) {
-  const window = useWindowDimensions();
+export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: ButtonRowProps) {
   const { settings, aircon } = appliance;
+  const range = choicesOf(appliance);
 
   const directionButtons = (direction: "dir" | "dirh") => {
     const DirectionButton = DIRECTION_BUTTONS[direction];
@@ -64,7 +61,6 @@ export function ButtonRow({ appliance, range, onOpenSheet, onFixedButton, onExtr
         />
       )),
   ];
-  const needed = WIDTH * buttons.length + 2 * MARGIN + GAP * (buttons.length - 1);
   return (
     <View style={{ alignSelf: "stretch", height: 105 }}>
       <ScrollView
@@ -72,11 +68,13 @@ export function ButtonRow({ appliance, range, onOpenSheet, onFixedButton, onExtr
         contentContainerStyle={{
           flexGrow: 1,
           justifyContent: "center",
-          gap: GAP,
-          paddingHorizontal: MARGIN,
+          gap: 15,
+          paddingHorizontal: 16,
         }}
+        alwaysBounceHorizontal={false}
         horizontal
-        scrollEnabled={buttons.length > 4 && window.width < needed}
+        // Four fit everywhere, if only just.
+        scrollEnabled={buttons.length > 4}
         showsHorizontalScrollIndicator={false}
       >
         {buttons}

@@ -1,16 +1,14 @@
 import { useState } from "react";
 
-import { AirConditionerAirDirectionView, AirConditionerAirVolumeView } from "@/control/shared/aircon";
+import { type EditAirCon, type ListedSetting, SettingChoice } from "@/control/shared/aircon";
 import { i18n } from "@/i18n";
-import type { AirConModeRange } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
 import { ModalSheet } from "@/ui/sheets";
 
 import type { ExtraSheet } from "./ExtraButton";
 import { AirConditionerExtraWakeUpTimeView, HumidityView } from "./extraSheets";
 
-export type SettingSheet = "vol" | "dir" | "dirh";
-export type SheetKind = SettingSheet | ExtraSheet;
+export type SheetKind = ListedSetting | ExtraSheet;
 
 /** UTC; used when the model names no time of its own. */
 const WAKE_UP_TIME = "08:00";
@@ -19,21 +17,12 @@ interface OptionSheetProps {
   kind: SheetKind;
   isShown: boolean;
   appliance: ApplianceAirCon;
-  range: AirConModeRange;
   onClose: () => void;
-  onSetting: (kind: SettingSheet, value: string) => void;
+  onChange: EditAirCon;
   onExtra: (kind: ExtraSheet, value: string) => void;
 }
 
-export function OptionSheet({
-  kind,
-  isShown,
-  appliance,
-  range,
-  onClose,
-  onSetting,
-  onExtra,
-}: OptionSheetProps) {
+export function OptionSheet({ kind, isShown, appliance, onClose, onChange, onExtra }: OptionSheetProps) {
   const [sleepTime, setSleepTime] = useState<string>();
   const { id, settings } = appliance;
 
@@ -41,27 +30,17 @@ export function OptionSheet({
     onClose();
     if (sleepTime) onExtra("new_sleep", sleepTime);
   };
-  const chooseSetting = (setting: SettingSheet) => (value: string) => {
-    onClose();
-    onSetting(setting, value);
-  };
 
   const content = () => {
-    if (kind === "vol")
+    if (kind === "vol" || kind === "dir" || kind === "dirh")
       return (
-        <AirConditionerAirVolumeView
-          airVolumeList={range.vol}
-          onAirVolumePress={chooseSetting("vol")}
-          selectedAirVolume={settings.vol}
-        />
-      );
-    if (kind === "dir" || kind === "dirh")
-      return (
-        <AirConditionerAirDirectionView
-          airDirectionList={range[kind]}
-          airDirectionType={kind}
-          onAirDirectionPress={chooseSetting(kind)}
-          selectedAirDirection={settings[kind]}
+        <SettingChoice
+          airConditioner={appliance}
+          onChange={(edit) => {
+            onClose();
+            onChange(edit);
+          }}
+          setting={kind}
         />
       );
     const extra = appliance.getExtra(kind);

@@ -45,14 +45,18 @@ const LEARNING = {
 /** The edit mode of the learned signals, and the header's buttons that add to them and switch it. */
 export function useSignalEditing(appliance: ApplianceWithSignals, onSwitched?: () => void) {
   const navigation = useNavigation();
-  const { edit = false } = useRemoteRoute().params;
+  const { params: route } = useRemoteRoute();
+  // Without a signal there is nothing to edit, and the hint on the screen points at the button that adds one.
+  const hasSignals = appliance.signals.length > 0;
+  const edit = Boolean(route.edit) && hasSignals;
   const learn = () => {
+    navigation.setParams({ edit: false });
     const params = { detectionMode: "signal", appliance };
     const target = { screen: RouteName.DetectAppliance, params };
     navigation.dispatch(CommonActions.navigate(LEARNING[appliance.type], target));
   };
   const switchEdit = () => {
-    navigation.setParams({ edit: !edit });
+    navigation.setParams({ edit: !edit && hasSignals });
     onSwitched?.();
   };
   return { edit, buttons: <AddEditButtonsView edit={edit} onPressAdd={learn} onPressEdit={switchEdit} /> };

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { IconName } from "@/model/iconNames";
 import { colors, DarkColors, LightColors, useTheme } from "@/ui/theme";
@@ -64,17 +64,17 @@ interface ZarovuRoruIconViewProps {
   /** "ico_" with a room or direction, then a colour: "ico_bed_red". */
   name: string;
   size: number;
+  /** Of the coloured box around the glyph. */
   style?: StyleProp<ViewStyle>;
 }
 
 export function ZarovuRoruIconView({ name, size, style }: ZarovuRoruIconViewProps) {
   const [, sign, color] = /^ico_(.+)_(.+)$/.exec(name) ?? [];
   return (
-    <Icon
-      name={roomGlyphs.get(sign) ?? IconName.Unknown}
-      size={size}
-      color={colors.white}
-      style={[{ backgroundColor: roomColors.get(color) ?? colors.sunflower }, style]}
-    />
+    <View style={[styles.room, { backgroundColor: roomColors.get(color) ?? colors.sunflower }, style]}>
+      <Icon name={roomGlyphs.get(sign) ?? IconName.Unknown} size={size} color={colors.white} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ room: { alignItems: "center", justifyContent: "center" } });

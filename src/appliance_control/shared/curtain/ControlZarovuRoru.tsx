@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { ZarovuRoruControlParams, ZarovuRoruState } from "@/model/appliance";
+import { useSizeClasses } from "@/ui/layout";
 import { useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
 
-import { commandArea } from "./commandArea";
+import { CAPTION, commandArea } from "./commandArea";
 import { Command, HiSpeedModeButton, UnitToggle } from "./curtainButtons";
 
 interface ControlZarovuRoruProps {
@@ -100,30 +101,49 @@ const withHaptic = (press: () => void) => () => {
 type LayoutProps = Record<"units" | "speed" | "commands", React.ReactNode>;
 
 function Layout({ units, speed, commands }: LayoutProps) {
-  const window = useWindowDimensions();
+  const { sizeClasses, window } = useSizeClasses();
   const { divider } = useTheme().themeColors.elements;
   const [height, setHeight] = useState(0);
-  const controlHeight = 0.75 * height;
+  // On a phone that lies on its side the commands stand beside the rest.
+  const isLow = sizeClasses.height === "compact";
+  const controlHeight = isLow ? height : 0.75 * height;
   const half = Math.max(window.width, window.height) / 2;
   const lineWidth = half + 48 > window.width ? window.width - 48 : half;
+  const line = { width: lineWidth, height: StyleSheet.hairlineWidth, backgroundColor: divider };
+  const marginBottom = isLow ? CAPTION : 0.15 * window.height;
+  const commandBox = <View style={commandArea(controlHeight, marginBottom)}>{commands}</View>;
+  const content = isLow ? (
+    <>
+      <View style={styles.side}>
+        <View style={styles.units}>{units}</View>
+        <View style={styles.speed}>{speed}</View>
+      </View>
+      <View style={[styles.side, styles.speed]}>{commandBox}</View>
+    </>
+  ) : (
+    <>
+      <View style={styles.units}>{units}</View>
+      <View style={line} />
+      <View style={{ height: controlHeight, alignItems: "center" }}>
+        <View style={styles.speed}>{speed}</View>
+        {commandBox}
+      </View>
+    </>
+  );
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.view}>
-      {height > 0 && (
-        <>
-          <View style={styles.units}>{units}</View>
-          <View style={{ width: lineWidth, height: StyleSheet.hairlineWidth, backgroundColor: divider }} />
-          <View style={{ height: controlHeight, alignItems: "center" }}>
-            <View style={styles.speed}>{speed}</View>
-            <View style={commandArea(controlHeight, window.height)}>{commands}</View>
-          </View>
-        </>
-      )}
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.view, isLow && styles.sideBySide]}
+    >
+      {height > 0 && content}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: "center" },
+  sideBySide: { flexDirection: "row", alignItems: "stretch" },
+  side: { flex: 1, alignItems: "center" },
   units: {
     flex: 1,
     flexDirection: "row",

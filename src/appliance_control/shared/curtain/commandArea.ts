@@ -5,12 +5,11 @@ const SIDE = 192;
 /** Beneath a circle stands its caption. */
 export const CAPTION = 24;
 const MARGIN = 48;
-/** Smaller, and the circles would touch. */
-const MINIMUM = CIRCLE * SLOPE + CIRCLE;
+/** Smaller, and the lower circle would cover the captions of the upper ones. */
+const MINIMUM = 200;
 
 /** The box of the three commands: smaller where the view is low, but always in the same proportions. */
-export function commandArea(controlHeight: number, windowHeight: number) {
-  const marginBottom = 0.15 * windowHeight;
+export function commandArea(controlHeight: number, marginBottom: number) {
   const full = SIDE * SLOPE + CIRCLE;
   if (controlHeight - (full + MARGIN) > marginBottom)
     return { width: SIDE + CIRCLE, height: full, marginBottom };

@@ -84,7 +84,7 @@ export function Command({ name, isChosen, onPress }: CommandProps) {
 }
 
 const styles = StyleSheet.create({
-  unit: { borderRadius: 24, padding: 12, boxSizing: "content-box" },
+  unit: { width: 48, height: 48, borderRadius: 24 },
   check: { position: "absolute", top: 36, alignSelf: "center" },
   speed: {
     width: 156,

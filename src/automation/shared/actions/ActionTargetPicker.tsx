@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
 import {
   createScrollWatch,
   DraggableGrid,
@@ -55,7 +56,9 @@ export function ActionTargetPicker<Target extends ApplianceBase | Scene>({
         onLayout={onLayout}
         renderItem={(target, onPress) => (
           <View style={{ flex: 1, alignItems: "center", justifyContent: "center" }}>
-            <Tile {...size} onPress={onPress} target={target} />
+            <ErrorBoundary name="action target">
+              <Tile {...size} onPress={onPress} target={target} />
+            </ErrorBoundary>
           </View>
         )}
         scroll={scroll}

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 
+import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
 import type { ApplianceBase } from "@/model/appliance";
 import { SafeAreaView } from "@/ui/layout";
 import { useTheme } from "@/ui/theme";
@@ -43,7 +44,7 @@ export function ActionEditor(props: ActionEditorProps<ApplianceBase>) {
     : undefined;
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={{ flex: 1, backgroundColor: background }}>
-      {Editor && <Editor {...props} />}
+      <ErrorBoundary name={`action of ${type}`}>{Editor && <Editor {...props} />}</ErrorBoundary>
     </SafeAreaView>
   );
 }

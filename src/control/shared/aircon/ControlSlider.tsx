@@ -11,7 +11,7 @@ import { LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 
 import { i18n } from "@/i18n";
 import type { AirConMode } from "@/model/aircon";
-import { onKeys } from "@/ui/press";
+import { answerKey, type KeyEvent } from "@/ui/press";
 import { Caption1Text, LargeTitleText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
@@ -93,6 +93,7 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
   const [level] = useState(() => new Animated.Value(levelAt(index, count, length)));
   const drag = useRef({ level: levelAt(index, count, length), startLevel: 0, startY: 0, index });
   const settled = useRef(temperature);
+  const isStepping = useRef(false);
 
   const moveTo = (next: number) => {
     drag.current.level = next;
@@ -134,19 +135,32 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
   const onMove = ({ nativeEvent }: GestureResponderEvent) =>
     follow(drag.current.startLevel + nativeEvent.pageY - drag.current.startY);
 
-  // The new temperature comes back as a property and moves the level.
-  const stepBy = (steps: number) => () => {
-    const value = range[Math.min(Math.max(index + steps, 0), count - 1)];
-    if (value) onRelease?.(value);
+  const stepBy = (steps: number) => {
+    const next = Math.min(Math.max(drag.current.index + steps, 0), count - 1);
+    follow(levelAt(next, count, length));
   };
-  const up = stepBy(1);
-  const down = stepBy(-1);
+  // A key that is held down repeats itself: like the finger, it chooses when it is let go.
+  const endSteps = () => {
+    if (isStepping.current) release();
+    isStepping.current = false;
+  };
+  const keys: object = {
+    onKeyDown: (event: KeyEvent) => {
+      const step = (steps: number) => () => {
+        isStepping.current = true;
+        stepBy(steps);
+      };
+      answerKey(event, { ArrowUp: step(1), ArrowRight: step(1), ArrowDown: step(-1), ArrowLeft: step(-1) });
+    },
+    onKeyUp: endSteps,
+    onBlur: endSteps,
+  };
 
   const top = level.interpolate({ inputRange: [0, length], outputRange: [0, length], extrapolate: "clamp" });
   const label = temperatureLabel(range[index] ?? "", range, unit);
   return (
     <View
-      {...onKeys({ ArrowUp: up, ArrowRight: up, ArrowDown: down, ArrowLeft: down })}
+      {...keys}
       accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
       accessible
       aria-label={i18n.t("Target temp")}
@@ -154,7 +168,10 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
       aria-valuemin={0}
       aria-valuenow={index}
       aria-valuetext={label}
-      onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === "increment" ? up() : down())}
+      onAccessibilityAction={({ nativeEvent }) => {
+        stepBy(nativeEvent.actionName === "increment" ? 1 : -1);
+        release();
+      }}
       onMoveShouldSetResponder={() => true}
       onResponderGrant={onGrant}
       onResponderMove={onMove}

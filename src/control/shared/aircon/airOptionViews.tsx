@@ -1,7 +1,9 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
+import type { ApplianceAirCon } from "@/model/appliance";
 import { IconName } from "@/model/iconNames";
 
+import { choicesOf, type EditAirCon } from "./AirConPanel";
 import { OptionList, OptionSheetBody } from "./OptionList";
 import { formatAndCapitalizeText, formatNumberAndCapitalizeText } from "./optionLabels";
 
@@ -11,7 +13,7 @@ interface AirVolumeViewProps {
   onAirVolumePress: (vol: string) => void;
 }
 
-export const AirConditionerAirVolumeView = ({
+const AirConditionerAirVolumeView = ({
   airVolumeList,
   selectedAirVolume,
   onAirVolumePress,
@@ -38,7 +40,7 @@ const HEADERS = {
   dirh: { icon: IconName.ControlHorizontalDirectionDefault, title: "Direction horizontal" },
 } as const;
 
-export function AirConditionerAirDirectionView({
+function AirConditionerAirDirectionView({
   airDirectionType,
   airDirectionList,
   selectedAirDirection,
@@ -57,5 +59,42 @@ export function AirConditionerAirDirectionView({
         selected={selectedAirDirection}
       />
     </OptionSheetBody>
+  );
+}
+
+/** The settings that are chosen from a list. */
+export type ListedSetting = "vol" | "dir" | "dirh";
+
+interface SettingChoiceProps {
+  setting: ListedSetting;
+  airConditioner: ApplianceAirCon;
+  onChange: EditAirCon;
+}
+
+/** What the present mode offers for one of its settings. */
+export function SettingChoice({ setting, airConditioner, onChange }: SettingChoiceProps) {
+  const values = choicesOf(airConditioner)[setting];
+  const selected = airConditioner.settings[setting];
+  if (setting === "vol")
+    return (
+      <AirConditionerAirVolumeView
+        airVolumeList={values}
+        onAirVolumePress={(vol) => onChange((copy) => copy.changeAirVolume(vol))}
+        selectedAirVolume={selected}
+      />
+    );
+  return (
+    <AirConditionerAirDirectionView
+      airDirectionList={values}
+      airDirectionType={setting}
+      onAirDirectionPress={(direction) =>
+        onChange((copy) =>
+          setting === "dir"
+            ? copy.changeAirDirectionVertical(direction)
+            : copy.changeAirDirectionHorizontal(direction),
+        )
+      }
+      selectedAirDirection={selected}
+    />
   );
 }

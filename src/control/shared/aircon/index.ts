@@ -1,8 +1,5 @@
-export { AirConditionerAirDirectionView, AirConditionerAirVolumeView } from "./airOptionViews";
-export { ApplianceACModeTab } from "./ApplianceACModeTab";
-export { ControlPowerButton } from "./ControlPowerButton";
-export { ControlSlider } from "./ControlSlider";
-export { HubReadings } from "./HubReadings";
+export { AirConPanel, choicesOf, type EditAirCon } from "./AirConPanel";
+export { type ListedSetting, SettingChoice } from "./airOptionViews";
 export { OptionList, OptionSheetBody } from "./OptionList";
 export {
   ControlAirDirectionButton,

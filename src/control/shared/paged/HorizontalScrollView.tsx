@@ -1,5 +1,5 @@
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { type LayoutChangeEvent, ScrollView, useWindowDimensions, View } from "react-native";
+import { type LayoutChangeEvent, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
 
 import { PageControl } from "@/app/shared/news/PageControl";
 import { clock } from "@/platform/clock";
@@ -33,12 +33,11 @@ export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProp
     setCurrentPage(page);
   };
 
-  useImperativeHandle(ref, () => ({
-    scrollPageTo(page, animated) {
-      scrollTo(page, animated);
-      show(page);
-    },
-  }));
+  const scrollPageTo = (page: number, animated: boolean) => {
+    scrollTo(page, animated);
+    show(page);
+  };
+  useImperativeHandle(ref, () => ({ scrollPageTo }));
 
   // The same page stays in view at the new width.
   useEffect(() => {
@@ -72,9 +71,15 @@ export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProp
           </View>
         ))}
       </ScrollView>
-      <View style={{ height: 24, alignItems: "center", justifyContent: "center" }}>
+      {/* For a mouse, which cannot swipe. Keys and screen readers pass through the pages by themselves. */}
+      <Pressable
+        aria-hidden
+        onPress={() => scrollPageTo((currentPage % pages.length) + 1, true)}
+        style={{ height: 24, alignItems: "center", justifyContent: "center" }}
+        tabIndex={-1}
+      >
         <PageControl currentPage={currentPage} pages={pages.length} />
-      </View>
+      </Pressable>
     </View>
   );
 }

@@ -1,0 +1,86 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { type AirConModeRange, modeRangeOf } from "@/model/aircon";
+import type { ApplianceAirCon } from "@/model/appliance";
+import { isSmallHeightScreen, Spacer, useSizeClasses } from "@/ui/layout";
+
+import { ApplianceACModeTab } from "./ApplianceACModeTab";
+import { ControlPowerButton } from "./ControlPowerButton";
+import { ControlSlider } from "./ControlSlider";
+import { HubReadings } from "./HubReadings";
+
+const NO_CHOICE: AirConModeRange = { temp: [], vol: [], dir: [], dirh: [] };
+
+/** What the present mode lets the user choose; nothing in a mode that the air conditioner does not have. */
+export const choicesOf = ({ aircon, settings }: ApplianceAirCon): AirConModeRange =>
+  modeRangeOf(aircon, settings.mode) ?? NO_CHOICE;
+
+/** Takes one change of the settings, to be made on a copy. */
+export type EditAirCon = (edit: (copy: ApplianceAirCon) => void) => void;
+
+interface AirConPanelProps {
+  /** Its settings are the ones shown. */
+  airConditioner: ApplianceAirCon;
+  /** In the order of their tabs. */
+  modes: string[];
+  /** Gets the tab's place in `modes`, also for the tab that is selected already. */
+  onModePress: (index: number) => void;
+  onChange: EditAirCon;
+  /** The row of buttons beneath the modes. */
+  children: ReactNode;
+}
+
+/** What the remote control of an air conditioner and the choice of an action's settings have in common. */
+export function AirConPanel({ airConditioner, modes, onModePress, onChange, children }: AirConPanelProps) {
+  const { sizeClasses, window } = useSizeClasses();
+  const isSmall = isSmallHeightScreen(window.height);
+  // A phone on its side.
+  const isLow = sizeClasses.height === "compact";
+  const { device, settings } = airConditioner;
+  return (
+    <ScrollView
+      alwaysBounceVertical={false}
+      contentContainerStyle={isLow ? styles.sideBySide : styles.column}
+    >
+      <View style={[styles.upper, isLow && styles.left]}>
+        <HubReadings deviceId={device.id} />
+        <Spacer />
+        <ControlSlider
+          isSmallScreen={isSmall}
+          mode={settings.mode}
+          onRelease={(temperature) => onChange((copy) => copy.changeTemperature(temperature))}
+          range={choicesOf(airConditioner).temp}
+          style={styles.slider}
+          temperature={settings.temp}
+          unit="c"
+        />
+        <Spacer />
+      </View>
+      <View style={[styles.lower, isLow && styles.right]}>
+        <ControlPowerButton
+          isEnabled={airConditioner.isOn()}
+          isSmall={isSmall}
+          onPress={() => onChange((copy) => copy.togglePower())}
+        />
+        <View style={[styles.tabs, isSmall && styles.smallTabs]}>
+          <ApplianceACModeTab modes={modes} onPress={onModePress} selectedMode={settings.mode} />
+        </View>
+        {children}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1 },
+  sideBySide: { flexGrow: 1, flexDirection: "row" },
+  // A banner may lie over the top edge.
+  upper: { flexGrow: 1, alignItems: "center", paddingTop: 26 },
+  lower: { alignItems: "center" },
+  left: { flex: 2 },
+  right: { flex: 3, justifyContent: "center" },
+  slider: { marginVertical: 8 },
+  tabs: { alignSelf: "stretch", marginHorizontal: 16, marginVertical: 16 },
+  smallTabs: { marginVertical: 12 },
+});
