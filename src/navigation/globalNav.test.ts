@@ -29,7 +29,7 @@ it("before the first screen nothing is opened, and the log names no parameters",
 
 it.each<[string, object[]]>([
   ["RootTab", [{ name: "RootTab" }]],
-  ["Control", [{ name: "RootTab", params: { screen: "Control" } }]],
+  ["Control", [{ name: "RootTab", params: { screen: "BottomTabControl" } }]],
   [
     "UpdateEmailSent",
     [{ name: "RootTab" }, { name: "RootSettings", params: { screen: "UpdateEmailSent", initial: false } }],

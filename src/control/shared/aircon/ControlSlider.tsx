@@ -11,7 +11,7 @@ import { LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 
 import { i18n } from "@/i18n";
 import type { AirConMode } from "@/model/aircon";
-import { answerKey, type KeyEvent } from "@/ui/press";
+import { answerKey, focusRing, type KeyEvent } from "@/ui/press";
 import { Caption1Text, LargeTitleText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
@@ -180,7 +180,7 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
       onResponderTerminationRequest={() => false}
       onStartShouldSetResponder={() => true}
       role="slider"
-      style={[StyleSheet.absoluteFill, styles.column, keepsTouches]}
+      style={[StyleSheet.absoluteFill, styles.column, focusRing, keepsTouches]}
       tabIndex={0}
     >
       <Animated.View
@@ -203,7 +203,7 @@ const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 18, overflow: "hidden" },
-  column: { justifyContent: "flex-end", cursor: "pointer" },
+  column: { borderRadius: 18, justifyContent: "flex-end", cursor: "pointer" },
   /** Hangs from above the frame down to the level, with the grabber beneath its lower edge. */
   cover: { position: "absolute", right: 0, left: 0, alignItems: "center" },
   grabber: {
