@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { ComponentType } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { AutomationsTabStack } from "@/automation/routes";
 import { ControlStackScreen } from "@/control/routes";
@@ -46,9 +47,13 @@ const TABS: TabRoute[] = [
   },
 ];
 
+/** The toolkit's own bar is too low for Japanese letters. */
+const HEIGHT = 56;
+
 /** The tabs of the current home; before its first hub there is only the Control stack, which invites to add one. */
 export function BottomTabScreen() {
-  const { currentTheme } = useTheme();
+  const themed = getThemedTabBar(useTheme().currentTheme);
+  const { bottom } = useSafeAreaInsets();
   const hasHubs = useAppSelector((state) => {
     const { home, dashboard } = selectAccount(state);
     return getBottomTabState(home, dashboard.devices).isHomeHaveDeviceAdded;
@@ -60,8 +65,8 @@ export function BottomTabScreen() {
       screenOptions={{
         headerShown: false,
         tabBarAllowFontScaling: false,
-        ...getThemedTabBar(currentTheme),
-        ...(!hasHubs && { tabBarStyle: { display: "none" } }),
+        ...themed,
+        tabBarStyle: hasHubs ? [themed.tabBarStyle, { height: HEIGHT + bottom }] : { display: "none" },
       }}
     >
       {TABS.slice(0, hasHubs ? undefined : 1).map(({ name, title, icon, component }) => (

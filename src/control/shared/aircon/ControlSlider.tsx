@@ -204,8 +204,8 @@ const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;
 const styles = StyleSheet.create({
   frame: { borderRadius: 18, overflow: "hidden" },
   column: { borderRadius: 18, justifyContent: "flex-end", cursor: "pointer" },
-  /** Hangs from above the frame down to the level, with the grabber beneath its lower edge. */
-  cover: { position: "absolute", right: 0, left: 0, alignItems: "center" },
+  /** Hangs from above the frame down to the level, with the grabber beneath its lower edge; under the focus ring. */
+  cover: { position: "absolute", right: 0, left: 0, zIndex: -1, alignItems: "center" },
   grabber: {
     position: "absolute",
     bottom: -12,
