@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useRef } from "react";
 
 import { analytics } from "@/platform/analytics";
+import { backKey } from "@/platform/backKey";
 import { getRouteName } from "@/navigation/getRouteName";
 import { GlobalNav } from "@/navigation/globalNav";
 import type { RootRoute, RootRouteGroup } from "@/navigation/rootRoutes";
@@ -14,6 +15,7 @@ import { SetupDeviceContextProvider } from "../shared/SetupDeviceContext";
 import { SimpleKeyValueRefStoreContextProvider } from "../shared/SimpleKeyValueRefStoreContext";
 import { subscribeToLinks } from "../links/subscribeToLinks";
 import { isLoggedIn, routeForAuth } from "./authState";
+import { countStepsBack } from "./countStepsBack";
 import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
 import { ScreenBoundary } from "./ScreenBoundary";
 import { GROUP_OPTIONS } from "./transitions";
@@ -74,6 +76,7 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
   const onReady = () => {
     GlobalNav.makeReady();
     ready.current = true;
+    backKey.setSteps(countStepsBack(GlobalNav.getState()));
     handleAuthState(true, initialUrl !== null);
     endLinks.current = subscribeToLinks(initialUrl);
   };
@@ -89,7 +92,10 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
       theme={theme}
       documentTitle={{ enabled: false }}
       onReady={onReady}
-      onStateChange={reportScreen}
+      onStateChange={(state) => {
+        reportScreen(state);
+        backKey.setSteps(countStepsBack(state));
+      }}
     >
       <FocusAwareStatusBar />
       <SimpleKeyValueRefStoreContextProvider>

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import type { EdgeInsets } from "react-native-safe-area-context";
 
 import { GAScreenItemID } from "@/api/analytics";
@@ -12,6 +12,8 @@ import { adaptiveStyle, calculateBottomSpace, SMALL_SCREEN_WIDTH, useSizeClasses
 import { CalloutText, Title1BoldText } from "@/ui/text";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 
+const PHONE_ON_ITS_SIDE = 480;
+
 interface ServerMessageModalViewProps {
   insets: EdgeInsets;
   title: string;
@@ -24,7 +26,8 @@ export function ServerMessageModalView(props: ServerMessageModalViewProps) {
   const { insets, title, body, isReloading, onReloadPressed } = props;
   const { elements, surface } = useTheme().themeColors;
   const { highEmphasis, mediumEmphasis } = elements.primary;
-  const isSmall = useWindowDimensions().width <= SMALL_SCREEN_WIDTH;
+  const { width, height } = useWindowDimensions();
+  const isSmall = width <= SMALL_SCREEN_WIDTH || height <= PHONE_ON_ITS_SIDE;
   const frame = adaptiveStyle({ ...useSizeClasses(), baseStyle: styles.frame });
   const openStatusPage = useStatusPage();
 
@@ -32,7 +35,7 @@ export function ServerMessageModalView(props: ServerMessageModalViewProps) {
     <View style={{ flex: 1, paddingTop: insets.top, backgroundColor: surface.background }}>
       <FocusAwareStatusBar backgroundColor={surface.background} />
       <View style={[frame, { paddingBottom: calculateBottomSpace(insets.bottom) }]}>
-        <View style={styles.message}>
+        <ScrollView contentContainerStyle={styles.message}>
           <ServerTroublePicture {...(isSmall && { width: 120, height: 75 })} />
           <Title1BoldText
             role="heading"
@@ -43,7 +46,7 @@ export function ServerMessageModalView(props: ServerMessageModalViewProps) {
           <CalloutText style={[styles.body, { color: mediumEmphasis }, isSmall && styles.smallBody]}>
             {body}
           </CalloutText>
-        </View>
+        </ScrollView>
         <Button
           itemId={GAScreenItemID.ServerMessage_CheckStatusPage_Button}
           label={i18n.t("Check status page")}
@@ -74,7 +77,7 @@ function useStatusPage() {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, paddingHorizontal: 16 },
-  message: { flex: 1, alignItems: "center", justifyContent: "center" },
+  message: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 8 },
   title: { marginTop: 32, textAlign: "center" },
   smallTitle: { marginTop: 16, fontSize: 18, lineHeight: 24 },
   body: { marginTop: 16, marginHorizontal: 16 },

@@ -3,6 +3,9 @@ import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef 
 import type { AlertButton } from "./contract";
 import type { Dialog } from "./queue";
 
+/** The toolkit's, so that dialogs read like the screens behind them. */
+const FONT = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
+
 // `light-dark` follows the scheme that platform/colorScheme sets on the page.
 const styles = {
   dialog: {
@@ -15,11 +18,11 @@ const styles = {
     background: "light-dark(#FFFFFF, #2C2C2E)",
     color: "light-dark(#1C1C1E, #F2F2F7)",
     boxShadow: "0 8px 32px rgba(0, 0, 0, 0.3)",
-    font: "15px/22px system-ui, sans-serif",
+    font: `15px/22px ${FONT}`,
     overflowWrap: "anywhere",
     whiteSpace: "pre-line",
   },
-  title: { margin: 0, font: "600 17px/24px system-ui, sans-serif" },
+  title: { margin: 0, font: `600 17px/24px ${FONT}` },
   message: { margin: "8px 0 0" },
   buttons: {
     display: "flex",
@@ -37,7 +40,7 @@ const styles = {
     borderRadius: 8,
     background: "transparent",
     color: "light-dark(#0A5FD6, #6CB2FF)",
-    font: "600 15px/20px system-ui, sans-serif",
+    font: `600 15px/20px ${FONT}`,
     cursor: "pointer",
   },
   destructive: { color: "light-dark(#C62828, #FF7B72)" },

@@ -1,19 +1,26 @@
 import { phone } from "../phone";
 import { onSend, record } from "../recorder";
 import type { BackKey } from "./contract";
+import { onBackButton, setSteps } from "./pageHistory";
+
+const BACK_BUTTON = "BrowserBack";
 
 const listeners: (() => boolean)[] = [];
 
 // Dialogs and sheets take the Escape key before it comes here, as they take Android's back key.
 // They do so when it is let go.
-globalThis.window?.addEventListener("keyup", ({ key }) => {
-  if (key === "Escape" && phone.os === "android") listeners.findLast((listener) => listener());
+globalThis.window?.addEventListener("keyup", ({ key, code }) => {
+  if (key === "Escape" && (phone.os === "android" || code === BACK_BUTTON))
+    listeners.findLast((listener) => listener());
 });
 
-onSend("back", () => {
+function press(code?: string): void {
   const target = document.activeElement ?? document.body;
-  target.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape", bubbles: true, cancelable: true }));
-});
+  target.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape", code, bubbles: true, cancelable: true }));
+}
+
+onSend("back", () => press());
+onBackButton(() => press(BACK_BUTTON));
 
 export const backKey: BackKey = {
   subscribe(listener) {
@@ -24,4 +31,5 @@ export const backKey: BackKey = {
     };
   },
   exitApp: () => record("backKey", "exitApp"),
+  setSteps,
 };

@@ -14,13 +14,13 @@ const LicensesIOS = ({ color }: { color: string }) => (
   <TextInput
     editable={false}
     multiline
-    style={{ flex: 1, fontSize: 12, marginHorizontal: 16, color }}
+    style={{ flex: 1, fontSize: 12, marginHorizontal: 16, paddingVertical: 16, color }}
     value={licenses}
   />
 );
 
 const LicensesAndroid = ({ color }: { color: string }) => (
-  <ScrollView contentContainerStyle={{ paddingHorizontal: 16 }} style={{ flex: 1 }}>
+  <ScrollView contentContainerStyle={{ padding: 16 }} style={{ flex: 1 }}>
     <Caption1Text style={{ color }}>{licenses}</Caption1Text>
   </ScrollView>
 );

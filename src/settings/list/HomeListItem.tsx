@@ -13,7 +13,6 @@ import { getTestID } from "@/ui/utils";
 interface HomeListItemProps {
   home: Home;
   homePressed: (home: Home) => void;
-  isFirst?: boolean;
   testID?: string;
 }
 
@@ -25,30 +24,28 @@ export function describeMembership({ users }: Pick<Home, "users">, userId: strin
     : i18n.t("{{role}} / {{number}} members", { role, number: users.length });
 }
 
-export function HomeListItem({ home, homePressed, isFirst, testID }: HomeListItemProps) {
-  const { themeColors, themeCellStyle } = useTheme();
+export function HomeListItem({ home, homePressed, testID }: HomeListItemProps) {
+  const { themeColors } = useTheme();
   const userId = useAppSelector((state) => state.account.user?.id);
   const updates = useAppSelector((state) => state.fota.homeUpdatableDevices[home.id]);
   const updateCount = Object.values(updates ?? {}).filter(Boolean).length;
 
   return (
-    <View style={isFirst ? themeCellStyle.firstItem : themeCellStyle.item}>
-      <TwoLineTouchableCell
-        description={describeMembership(home, userId)}
-        itemId={GAScreenItemID.Settings_Home_Cell}
-        label={home.name}
-        leftElement={
-          <Icon color={themeColors.elements.primary.highEmphasis} name={IconName.ControlHome} size={32} />
-        }
-        onPress={() => homePressed(home)}
-        rightElement={
-          <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
-            {updateCount > 0 && <UpdateBadgeWithValue updateBadgeValue={String(updateCount)} />}
-            <ChevronIcon />
-          </View>
-        }
-        testID={getTestID(testID)}
-      />
-    </View>
+    <TwoLineTouchableCell
+      description={describeMembership(home, userId)}
+      itemId={GAScreenItemID.Settings_Home_Cell}
+      label={home.name}
+      leftElement={
+        <Icon color={themeColors.elements.primary.highEmphasis} name={IconName.ControlHome} size={32} />
+      }
+      onPress={() => homePressed(home)}
+      rightElement={
+        <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
+          {updateCount > 0 && <UpdateBadgeWithValue updateBadgeValue={String(updateCount)} />}
+          <ChevronIcon />
+        </View>
+      }
+      testID={getTestID(testID)}
+    />
   );
 }

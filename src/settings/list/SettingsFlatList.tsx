@@ -4,24 +4,30 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAppSelector } from "@/store/hooks";
 import { CellSeparatorWithBackground } from "@/ui/cells";
 import { calculateBottomSpace } from "@/ui/layout";
+import { useTheme } from "@/ui/theme";
 
 import { HomeListItem } from "./HomeListItem";
 import { AddHomeButton, SettingsFooter, SettingsHeader, type SettingsListProps } from "./sections";
+import { Upcoming } from "./Upcoming";
 import { useOutsidePages } from "./useOutsidePages";
 
 export function SettingsFlatList(props: SettingsListProps) {
   const insets = useSafeAreaInsets();
   const pages = useOutsidePages();
+  const { themeCellStyle } = useTheme();
   const hasUser = useAppSelector((state) => state.account.user !== undefined);
   const storedHomes = useAppSelector((state) => state.account.settings.homes);
-  const homes = props.isInitialized && hasUser ? storedHomes : [];
+  const homes = hasUser ? storedHomes : [];
 
   return (
     <FlatList
-      ItemSeparatorComponent={CellSeparatorWithBackground}
       ListFooterComponent={
         <>
-          {homes.length > 0 && <AddHomeButton onPress={props.addNewHomePressed} />}
+          {homes.length > 0 && (
+            <Upcoming isReady={props.isInitialized} style={themeCellStyle.lastItem}>
+              <AddHomeButton onPress={props.addNewHomePressed} />
+            </Upcoming>
+          )}
           <SettingsFooter {...props} pages={pages} />
         </>
       }
@@ -30,12 +36,17 @@ export function SettingsFlatList(props: SettingsListProps) {
       data={homes}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
-        <HomeListItem
-          home={item}
-          homePressed={props.homePressed}
-          isFirst={index === 0}
-          testID={`SettingsFlatList_HomeListItem${index}`}
-        />
+        <Upcoming
+          isReady={props.isInitialized}
+          style={index === 0 ? themeCellStyle.firstItem : themeCellStyle.item}
+        >
+          {index > 0 && <CellSeparatorWithBackground />}
+          <HomeListItem
+            home={item}
+            homePressed={props.homePressed}
+            testID={`SettingsFlatList_HomeListItem${index}`}
+          />
+        </Upcoming>
       )}
     />
   );

@@ -21,6 +21,7 @@ import { CommonColors, DarkColors, LightColors, useTheme } from "@/ui/theme";
 import { CellGroup } from "../cells/CellGroup";
 import { OutsideCell } from "../cells/OutsideCell";
 import { BottomPartnerBannerSection, TopBannerSection } from "./banners";
+import { Upcoming } from "./Upcoming";
 import type { OutsidePages } from "./useOutsidePages";
 import { SettingsFlatListVoiceAssistantSection } from "./VoiceAssistantSection";
 
@@ -97,29 +98,26 @@ function ThemeSection({ themePressed }: Pick<SectionProps, "themePressed">) {
   );
 }
 
-export function AddHomeButton({ onPress }: { onPress: () => void }) {
-  const { themeCellStyle } = useTheme();
-  return (
-    <>
-      <CellSeparatorWithBackground />
-      <View style={themeCellStyle.lastItem}>
-        <CellStyleButton
-          isInsideCellContainer
-          itemId={GAScreenItemID.Settings_SetupNewHome_Button}
-          label={i18n.t("Set up new Home")}
-          leftIcon={<Icon color={CommonColors.action} name={IconName.CirclePlus} size={24} />}
-          onPress={onPress}
-        />
-      </View>
-    </>
-  );
-}
+export const AddHomeButton = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <CellSeparatorWithBackground />
+    <CellStyleButton
+      isInsideCellContainer
+      itemId={GAScreenItemID.Settings_SetupNewHome_Button}
+      label={i18n.t("Set up new Home")}
+      leftIcon={<Icon color={CommonColors.action} name={IconName.CirclePlus} size={24} />}
+      onPress={onPress}
+    />
+  </>
+);
 
 export function SettingsFooter({ pages, isInitialized, ...props }: SectionProps) {
   const { primary } = useTheme().themeColors.elements;
   return (
     <>
-      {isInitialized && <SettingsFlatListVoiceAssistantSection {...props} />}
+      <Upcoming isReady={isInitialized}>
+        <SettingsFlatListVoiceAssistantSection {...props} />
+      </Upcoming>
       <SupportSection {...pages} />
       <LegalSection {...pages} licensesPressed={props.licensesPressed} />
       <ErrorBoundary name="BottomBanner">

@@ -64,6 +64,25 @@ it("runs the air conditioner", async () => {
   ]);
 });
 
+it("sends what a key that was held down has reached, once", async () => {
+  const { keyboard } = app.page;
+  const before = parseFloat((await shownTemperature()) ?? "");
+  await app.page.getByRole("slider").focus();
+  for (let repeats = 0; repeats < 5; repeats++) await keyboard.down("ArrowUp");
+  await keyboard.up("ArrowUp");
+  await told("Successfully Sent");
+  expect(await received()).toMatchObject([{ temperature: String(before + 2.5) }]);
+});
+
+it("has its modes and buttons in sight on a phone that lies on its side", async () => {
+  await app.page.setViewportSize({ width: 667, height: 375 });
+  for (const name of [/^Power Switch/, "Auto", /^Fan Speed/]) {
+    const control = app.page.getByRole("button", { name }).or(app.page.getByRole("tab", { name })).last();
+    const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
+    expect([x > 0, x + width < 667, y > 0, y + height < 375]).toEqual([true, true, true, true]);
+  }
+});
+
 it("builds on what was sent while the cloud has not answered yet", async () => {
   await app.panel.fault({ method: "POST", path: SETTINGS, delay: 1000 });
   const before = await shownTemperature();

@@ -127,6 +127,17 @@ it("brings the empty page back when a TV has lost its last learned signal", asyn
   await hint.waitFor();
   expect((await hint.boundingBox())?.x).toBeGreaterThan(0);
   expect((await hint.boundingBox())?.x).toBeLessThan(390);
+  // The button that the hint speaks of.
+  await button("Add").last().waitFor();
+});
+
+it("turns the page at a click on its dots, for a mouse cannot swipe", async () => {
+  await open(/^TV/);
+  await button("Mute").waitFor();
+  const signal = async () => (await button("Sound bar").boundingBox())?.x ?? 0;
+  expect(await signal()).toBeGreaterThan(390);
+  await app.page.mouse.click(195, 832);
+  await expect.poll(signal).toBeLessThan(390);
 });
 
 it("returns to the stored order when a new one is refused", async () => {

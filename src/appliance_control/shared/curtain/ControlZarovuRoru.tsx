@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import type { ZarovuRoruControlParams, ZarovuRoruState } from "@/model/appliance";
-import { useSizeClasses } from "@/ui/layout";
+import { isSmallHeightScreen } from "@/ui/layout";
 import { useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
 
@@ -101,11 +101,11 @@ const withHaptic = (press: () => void) => () => {
 type LayoutProps = Record<"units" | "speed" | "commands", React.ReactNode>;
 
 function Layout({ units, speed, commands }: LayoutProps) {
-  const { sizeClasses, window } = useSizeClasses();
+  const window = useWindowDimensions();
   const { divider } = useTheme().themeColors.elements;
   const [height, setHeight] = useState(0);
   // On a phone that lies on its side the commands stand beside the rest.
-  const isLow = sizeClasses.height === "compact";
+  const isLow = isSmallHeightScreen(window.height) && window.width > window.height;
   const controlHeight = isLow ? height : 0.75 * height;
   const half = Math.max(window.width, window.height) / 2;
   const lineWidth = half + 48 > window.width ? window.width - 48 : half;

@@ -39,7 +39,7 @@ type WithRemote = ActionEditorProps<Exclude<ApplianceWithSignals, ApplianceIr>> 
 const RemoteAndSignals = ({ children, ...props }: WithRemote) => (
   <HorizontalScrollView>
     <RemotePage>{children}</RemotePage>
-    <IrActionEditor {...props} />
+    {props.appliance.signals.length > 0 && <IrActionEditor {...props} />}
   </HorizontalScrollView>
 );
 

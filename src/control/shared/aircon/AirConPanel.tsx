@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { type AirConModeRange, modeRangeOf } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
-import { isSmallHeightScreen, Spacer, useSizeClasses } from "@/ui/layout";
+import { isSmallHeightScreen, Spacer } from "@/ui/layout";
 
 import { ApplianceACModeTab } from "./ApplianceACModeTab";
 import { ControlPowerButton } from "./ControlPowerButton";
@@ -33,17 +33,17 @@ interface AirConPanelProps {
 
 /** What the remote control of an air conditioner and the choice of an action's settings have in common. */
 export function AirConPanel({ airConditioner, modes, onModePress, onChange, children }: AirConPanelProps) {
-  const { sizeClasses, window } = useSizeClasses();
-  const isSmall = isSmallHeightScreen(window.height);
+  const { width, height } = useWindowDimensions();
+  const isSmall = isSmallHeightScreen(height);
   // A phone on its side.
-  const isLow = sizeClasses.height === "compact";
+  const isLow = isSmall && width > height;
   const { device, settings } = airConditioner;
   return (
     <ScrollView
       alwaysBounceVertical={false}
       contentContainerStyle={isLow ? styles.sideBySide : styles.column}
     >
-      <View style={[styles.upper, isLow && styles.left]}>
+      <View style={[styles.upper, isLow ? styles.left : styles.growing]}>
         <HubReadings deviceId={device.id} />
         <Spacer />
         <ControlSlider
@@ -76,10 +76,11 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1 },
   sideBySide: { flexGrow: 1, flexDirection: "row" },
   // A banner may lie over the top edge.
-  upper: { flexGrow: 1, alignItems: "center", paddingTop: 26 },
+  upper: { alignItems: "center", paddingTop: 26 },
+  growing: { flexGrow: 1 },
   lower: { alignItems: "center" },
-  left: { flex: 2 },
-  right: { flex: 3, justifyContent: "center" },
+  left: { flex: 1 },
+  right: { flex: 2, justifyContent: "center" },
   slider: { marginVertical: 8 },
   tabs: { alignSelf: "stretch", marginHorizontal: 16, marginVertical: 16 },
   smallTabs: { marginVertical: 12 },

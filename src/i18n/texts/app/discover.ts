@@ -9,7 +9,7 @@ export const discoverTexts = {
 
   "Setup Checklist": "設定チェックリスト",
   "Take advantage of your device's capabilities by following these steps.":
-    "次の手順で設定すると、Ovraをさらに活用できます。",
+    "次の手順で設定すると、\nOvraをさらに活用できます。",
   "Set up appliances to control from Ovra": "Ovraで操作する家電を登録します",
   "Add another appliance": "家電をさらに追加",
   "Automate according to where you live": "帰宅や外出に合わせて自動で操作します",

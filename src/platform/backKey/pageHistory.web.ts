@@ -1,0 +1,32 @@
+/** The browser's Back button goes through the page's history, so that has an entry for each screen to close. */
+
+const SETTLED = 100;
+
+let wanted = 0;
+let isCorrecting = false;
+
+const entries = (): number => (history.state as { steps?: number } | null)?.steps ?? 0;
+
+function correct(): void {
+  const surplus = entries() - wanted;
+  if (surplus > 0) {
+    isCorrecting = true;
+    history.go(-surplus);
+  }
+  for (let steps = entries() + 1; steps <= wanted; steps += 1) history.pushState({ steps }, "");
+}
+
+export function setSteps(steps: number): void {
+  wanted = steps;
+  if (!isCorrecting) correct();
+}
+
+export function onBackButton(press: () => void): void {
+  globalThis.window?.addEventListener("popstate", () => {
+    const isPressed = !isCorrecting && entries() < wanted;
+    isCorrecting = false;
+    if (isPressed) press();
+    // A dialog may have taken the key, or a screen refused to close: then the entry is needed again.
+    setTimeout(correct, SETTLED);
+  });
+}
