@@ -32,7 +32,7 @@ export function GridItemAirCon({ appliance, ...card }: TileProps<ApplianceAirCon
       <TileIcon image={appliance.image} />
       <PowerIndicator isOn={appliance.isOn()} />
       <TileState>
-        {appliance.aircon_smart_eco_mode?.active_label && <EcoLeaf />}
+        {Boolean(appliance.aircon_smart_eco_mode?.active_label) && <EcoLeaf />}
         {appliance.jepx_sem?.adjusting && (
           <Icon color={CommonColors.taveloGreen} name={IconName.TaveloGreen} size={16} />
         )}
@@ -61,7 +61,7 @@ export const GridItemBatteryAppliance = ({ appliance, ...card }: TileProps<Appli
   <GridCard {...card}>
     <TileName>{appliance.nickname}</TileName>
     <TileIcon image={appliance.image} />
-    <TileState>{appliance.battery_smart_eco_mode?.active_label && <EcoLeaf />}</TileState>
+    <TileState>{Boolean(appliance.battery_smart_eco_mode?.active_label) && <EcoLeaf />}</TileState>
   </GridCard>
 );
 
