@@ -10,7 +10,13 @@ beforeEach(async () => {
 afterEach(() => app.close());
 
 const button = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true });
-const open = (tile: RegExp) => button(tile).click();
+
+/** Waits for the remote control: the tab beneath has an "Edit" of its own. */
+async function open(tile: RegExp) {
+  await button(tile).click();
+  await button("Close").waitFor();
+}
+
 const told = (text: string) => app.page.getByText(text, { exact: true }).waitFor();
 
 async function close() {
