@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { Activity, type ReactNode, useEffect, useState } from "react";
 
 import type { Persistor } from "@/store/persistence/createPersistence";
 
@@ -11,14 +11,17 @@ interface Props {
 
 /** Shows `loading` until the stored state is read and the start-up has ended, well or not. */
 export function StartupGate({ loading, persistor, startupFunc, children }: Props) {
-  const [finished, setFinished] = useState(false);
+  const [phase, setPhase] = useState("reading");
 
   useEffect(() => {
     let started = false;
     const check = () => {
       if (started || !persistor.isRestored()) return;
       started = true;
-      void startupFunc().then(() => setFinished(true));
+      setPhase("starting");
+      const start = startupFunc();
+      persistor.writeAfter(start);
+      void start.then(() => setPhase("finished"));
     };
     const unsubscribe = persistor.subscribe(check);
     check();
@@ -26,5 +29,12 @@ export function StartupGate({ loading, persistor, startupFunc, children }: Props
     // Once per mount: what starts the application doesn't change.
   }, []); // eslint-disable-line react-hooks/exhaustive-deps
 
-  return finished ? children : loading;
+  return (
+    <>
+      {phase !== "finished" && loading}
+      {phase !== "reading" && (
+        <Activity mode={phase === "finished" ? "visible" : "hidden"}>{children}</Activity>
+      )}
+    </>
+  );
 }

@@ -7,6 +7,7 @@ import { restored } from "../rootReducer";
 import type { AccountState, AppDispatch, AuthState, RootState } from "../rootState";
 import { readAccount, writeAccount } from "./accountRecord";
 import { RecordWriter } from "./RecordWriter";
+import { whenReadingsAreDue } from "./whenIdle";
 
 interface RecordStorage {
   getItem(key: string): Promise<string | null>;
@@ -19,14 +20,16 @@ export interface PersistenceOptions {
   secureStorage: RecordStorage;
   captureException: (error: unknown) => unknown;
   setAccessToken: (token: string) => void;
-  /** Keeps the writing of the large record out of the frames. */
-  whenIdle: () => Promise<void>;
+  /** Keeps the writing of the large record out of the frames, and out of the time until `busy` has ended. */
+  whenIdle: (busy: Promise<unknown>) => Promise<void>;
 }
 
 export interface Persistor {
   /** Whether both records have been read; once true it stays so. */
   isRestored(): boolean;
   subscribe(listener: () => void): () => void;
+  /** Leaves the time until then to more urgent work; what changes meanwhile is written afterwards. */
+  writeAfter(busy: Promise<unknown>): void;
   /** Removes both records. Until the reset that follows, nothing is written any more. */
   purge(): Promise<void>;
 }
@@ -53,11 +56,13 @@ async function read<Value>(
 /** Keeps the account and the login across launches. */
 export function createPersistence(options: PersistenceOptions) {
   const { storage, secureStorage, captureException, setAccessToken, whenIdle } = options;
-  const accountWriter = new RecordWriter(whenIdle);
+  const accountWriter = new RecordWriter(() => whenIdle(busy));
   const authWriter = new RecordWriter();
   const listeners = new Set<() => void>();
+  let busy: Promise<unknown> = Promise.resolve();
   let isDone = false;
   let isPurged = false;
+  let areReadingsWaiting = false;
 
   async function saveAccount(account: AccountState): Promise<void> {
     try {
@@ -75,20 +80,30 @@ export function createPersistence(options: PersistenceOptions) {
     }
   }
 
-  function saveChanges(before: RootState, after: RootState, isReset: boolean): void {
-    const isChanged = (key: "account" | "auth") => isReset || before[key] !== after[key];
-    if (after.isAccountRestored && isChanged("account"))
-      void accountWriter.write(() => saveAccount(after.account));
-    if (after.auth.isRestored && isChanged("auth")) void authWriter.write(() => saveAuth(after.auth));
+  /** The whole record would else be written with each of many readings a second. */
+  async function saveReadings(getState: () => RootState): Promise<void> {
+    if (areReadingsWaiting) return;
+    areReadingsWaiting = true;
+    await whenReadingsAreDue();
+    areReadingsWaiting = false;
+    if (!isPurged) await accountWriter.write(() => saveAccount(getState().account));
   }
 
   const middleware: Middleware<object, RootState> = (store) => (next) => (action) => {
     const before = store.getState();
     const result = next(action);
     const after = store.getState();
-    const isReset = (action as Action).type === ActionType.Reset;
+    const { type } = action as Action;
+    const isReset = type === ActionType.Reset;
     if (isReset) isPurged = false;
-    if (!isPurged && !isRestoring(before, after)) saveChanges(before, after, isReset);
+    if (isPurged || isRestoring(before, after)) return result;
+
+    const isChanged = (key: "account" | "auth") => isReset || before[key] !== after[key];
+    if (after.isAccountRestored && isChanged("account")) {
+      if (type === ActionType.StreamSensor) void saveReadings(() => store.getState());
+      else void accountWriter.write(() => saveAccount(after.account));
+    }
+    if (after.auth.isRestored && isChanged("auth")) void authWriter.write(() => saveAuth(after.auth));
     return result;
   };
 
@@ -123,6 +138,9 @@ export function createPersistence(options: PersistenceOptions) {
     subscribe(listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);
+    },
+    writeAfter(work) {
+      busy = work;
     },
     async purge() {
       isPurged = true;

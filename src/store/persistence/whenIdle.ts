@@ -1,8 +1,33 @@
-const LONGEST_WAIT = 500;
+import { appState } from "@/platform/appState";
+import { clock } from "@/platform/clock";
 
-/** Completes between two frames, and before long in any case. */
-export const whenIdle = (): Promise<void> =>
+const LONGEST_WAIT = 500;
+const READINGS_KEPT_AFTER = 30_000;
+
+/** Completes when `wait` does, but at once when the application leaves the screen: it may never come back. */
+const orLeaving = (wait: (end: () => void) => void): Promise<void> =>
   new Promise((resolve) => {
-    if ("requestIdleCallback" in globalThis) requestIdleCallback(() => resolve(), { timeout: LONGEST_WAIT });
-    else setTimeout(resolve, 0);
+    const endIfAway = () => {
+      if (appState.current() !== "active") end();
+    };
+    const unsubscribe = appState.subscribe(endIfAway);
+    const end = () => {
+      unsubscribe();
+      resolve();
+    };
+    endIfAway();
+    wait(end);
   });
+
+function betweenFrames(end: () => void): void {
+  if ("requestIdleCallback" in globalThis) requestIdleCallback(end, { timeout: LONGEST_WAIT });
+  else setTimeout(end, 0);
+}
+
+/** Completes between two frames, once `busy` has ended. */
+export const whenIdle = (busy: Promise<unknown>): Promise<void> =>
+  orLeaving((end) => void busy.then(() => betweenFrames(end)));
+
+/** Readings come all day, and the cloud tells them anew at each start. */
+export const whenReadingsAreDue = (): Promise<void> =>
+  orLeaving((end) => void clock.after(READINGS_KEPT_AFTER, end));
