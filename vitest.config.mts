@@ -15,6 +15,8 @@ export default defineConfig({
   },
   define: { __DEV__: "true" },
   test: {
+    // Transformed sources are kept between runs, so that a check takes seconds.
+    experimental: { fsModuleCache: true },
     projects: [
       {
         extends: true,

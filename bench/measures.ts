@@ -134,11 +134,6 @@ export async function taps(browser: Browser, url: string, crowd: Crowd, runs: nu
   return median(times);
 }
 
-export interface Repaints {
-  median: number;
-  late: number;
-}
-
 /** Runs in the page: how long after the event's arrival the frame with its value was painted. */
 function watchForValue(text: string): void {
   const page = globalThis as unknown as { arrivedAt: number; shown: Promise<number> };
@@ -158,41 +153,92 @@ function watchForValue(text: string): void {
   });
 }
 
-/** Milliseconds from a sensor event's arrival to the frame that shows its value. */
+/** Runs in the page before its code: notes when a reading arrives, and writes it into the probe, where there is one. */
+function listenForReadings(): void {
+  const page = globalThis as unknown as { arrivedAt: number; WebSocket: typeof WebSocket };
+  page.WebSocket = class extends WebSocket {
+    constructor(url: string | URL, protocols?: string | string[]) {
+      super(url, protocols);
+      this.addEventListener("message", ({ data }) => {
+        const event = JSON.parse(String(data)) as { type: string; val: number };
+        if (event.type !== "sensor") return;
+        page.arrivedAt = performance.now();
+        const probe = document.getElementById("probe");
+        if (probe) probe.textContent = String(event.val);
+      });
+    }
+  };
+}
+
+/** Runs in the page: one bare text node, as the measure of what the browser itself needs. */
+function addProbe(): void {
+  const probe = document.createElement("div");
+  probe.id = "probe";
+  probe.style.cssText = "position: fixed; top: 0";
+  document.body.append(probe);
+}
+
+/** Runs in the page: the longest time between two frames in one second. */
+const longestFrame = (): Promise<number> =>
+  new Promise((resolve) => {
+    const start = performance.now();
+    let [last, longest] = [start, 0];
+    const frame = () => {
+      const now = performance.now();
+      longest = Math.max(longest, now - last);
+      last = now;
+      if (now - start < 1000) requestAnimationFrame(frame);
+      else resolve(longest);
+    };
+    requestAnimationFrame(frame);
+  });
+
+export interface Repaints {
+  median: number;
+  late: number;
+}
+
+/** Milliseconds from a sensor event's arrival to the frame that shows it; the same for a bare text; the longest frame in a burst. */
 export async function repaints(
   browser: Browser,
   simulator: RunningSimulator,
   crowd: Crowd,
   runs: number,
-): Promise<Repaints> {
+): Promise<{ card: Repaints; text: Repaints; burst: number }> {
   const context = await signedIn(browser, crowd);
-  await context.addInitScript(() => {
-    const page = globalThis as unknown as { arrivedAt: number; WebSocket: typeof WebSocket };
-    page.WebSocket = class extends WebSocket {
-      constructor(url: string | URL, protocols?: string | string[]) {
-        super(url, protocols);
-        this.addEventListener("message", ({ data }) => {
-          if (String(data).includes('"sensor"')) page.arrivedAt = performance.now();
-        });
-      }
-    };
-  });
+  await context.addInitScript(listenForReadings);
   const page = await context.newPage();
   await page.goto(simulator.url);
   await seenAt(page);
   await page.waitForTimeout(3000);
-  const times: number[] = [];
-  for (let run = 0; run < runs; run++) {
-    const val = 10 + (run % 20) + 0.5;
-    await page.evaluate(watchForValue, String(val));
-    await fetch(`${simulator.url}/panel/api/reading`, {
+
+  const measure = (val: number) =>
+    fetch(`${simulator.url}/panel/api/reading`, {
       method: "POST",
       headers: { "content-type": "application/json" },
       body: JSON.stringify({ device: crowd.hub.id, metric: "te", val }),
     });
-    times.push(await page.evaluate(() => (globalThis as unknown as { shown: Promise<number> }).shown));
-    await page.waitForTimeout(30);
+  const often = async (): Promise<Repaints> => {
+    const times: number[] = [];
+    for (let run = 0; run < runs; run++) {
+      const val = 10 + (run % 20) + 0.5;
+      await page.evaluate(watchForValue, String(val));
+      await measure(val);
+      times.push(await page.evaluate(() => (globalThis as unknown as { shown: Promise<number> }).shown));
+      await page.waitForTimeout(30);
+    }
+    return { median: median(times), late: percentile(times, 95) };
+  };
+
+  const card = await often();
+  const frame = page.evaluate(longestFrame);
+  for (let count = 0; count < 200; count++) {
+    void measure(10 + (count % 200) / 10);
+    await new Promise((resolve) => setTimeout(resolve, 4));
   }
+  const burst = await frame;
+  await page.evaluate(addProbe);
+  const text = await often();
   await context.close();
-  return { median: median(times), late: percentile(times, 95) };
+  return { card, text, burst };
 }

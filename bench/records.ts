@@ -16,7 +16,11 @@ const often = (times: number, work: () => unknown): number =>
 export function records(reply: string): { read: number; change: number } {
   const read = often(30, () => new Dashboard(JSON.parse(reply) as JsonObject, undefined));
   const { homes } = new Dashboard(JSON.parse(reply) as JsonObject, undefined);
-  const first = homes[0]?.dashboard.controls.find(({ type }) => type === "appliance");
-  const change = often(500, () => first?.with({ payload: first.payload.with({}) } as never));
+  const item = homes[0]?.dashboard.controls.find((control) => control.type === "appliance");
+  if (item?.type !== "appliance") throw new Error("the household has no appliance");
+  let names = 0;
+  const change = often(500, () =>
+    item.with({ payload: item.payload.with({ nickname: `Lamp ${names++}` }) }).payload.toJson(),
+  );
   return { read, change };
 }
