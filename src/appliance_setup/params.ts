@@ -1,4 +1,4 @@
-export {};
+import type { SignalScreens } from "./edit_signal/signalScreens";
 
 declare module "@/navigation/params" {
   interface ScreenParams {
@@ -6,7 +6,7 @@ declare module "@/navigation/params" {
     RootACRegistrationStep: ScreenTarget | undefined;
     RootTutorialAppliance: ScreenTarget | undefined;
     RootEditAppliance: ScreenTarget | undefined;
-    EditSignalButton: ScreenTarget | undefined;
+    EditSignalButton: { screen: "EditSignalButton"; params: SignalScreens["EditSignalButton"] } | undefined;
     RootAddSmartMeter: ScreenTarget | undefined;
     RootTutorialSmartMeter: ScreenTarget | undefined;
     RootAddEchonetLite: ScreenTarget | undefined;

@@ -1,5 +1,5 @@
 import { NotYetStack } from "@/app/shared/NotYetStack";
-import { modals, type RootRoute } from "@/navigation/rootRoutes";
+import { lazyStack, modals, type RootRoute } from "@/navigation/rootRoutes";
 
 export const applianceSetupRoutes: RootRoute[] = [
   ...modals({
@@ -7,7 +7,7 @@ export const applianceSetupRoutes: RootRoute[] = [
     RootACRegistrationStep: NotYetStack,
     RootTutorialAppliance: NotYetStack,
     RootEditAppliance: NotYetStack,
-    EditSignalButton: NotYetStack,
+    EditSignalButton: lazyStack(() => import("./edit_signal/EditSignalStackScreen")),
     RootAddSmartMeter: NotYetStack,
     RootTutorialSmartMeter: NotYetStack,
     RootAddEchonetLite: NotYetStack,

@@ -1,0 +1,87 @@
+import type { StackScreenProps } from "@react-navigation/stack";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { URLs } from "@/api/links";
+import { i18n } from "@/i18n";
+import { useAppSelector } from "@/store/hooks";
+import { getUserCountry } from "@/store/selectors";
+import { LinkTextWithIcon } from "@/ui/buttons";
+import { type SignalIcon, SignalIconService, SignalIconView } from "@/ui/icons/signals";
+import { calculateBottomSpace } from "@/ui/layout";
+import { Touchable } from "@/ui/press";
+import { BodyText } from "@/ui/text";
+import { CommonColors, useTheme } from "@/ui/theme";
+
+import { offeredIcons } from "./signalIconOffer";
+import type { SignalScreens } from "./signalScreens";
+
+export function SelectSignalIconScreen({
+  navigation,
+  route: { params },
+}: StackScreenProps<SignalScreens, "SelectSignalIcon">) {
+  const { background } = useTheme().themeColors.surface;
+  const { bottom } = useSafeAreaInsets();
+  const country = useAppSelector(({ account }) => getUserCountry(account));
+
+  const pick = (icon: SignalIcon) => {
+    params.onSelectIcon?.(icon);
+    const { routes, index } = navigation.getState();
+    navigation.pop(routes[index - 1]?.name === "SelectSignalIconService" ? 2 : 1);
+  };
+
+  return (
+    <ScrollView
+      contentContainerStyle={{ padding: 16, paddingBottom: calculateBottomSpace(bottom) }}
+      style={{ backgroundColor: background }}
+    >
+      <View style={styles.grid}>
+        {offeredIcons(params.service, params, country).map((icon, index) => (
+          <IconTile
+            icon={icon}
+            // Two entries have the same name.
+            key={index}
+            onPress={() => pick(icon)}
+            selected={icon.name === params.selectedIcon?.name}
+          />
+        ))}
+      </View>
+      {params.service === SignalIconService.Matter && (
+        <View style={{ alignItems: "center", marginTop: 24 }}>
+          <LinkTextWithIcon
+            TextComponent={BodyText}
+            jaURL={URLs.WhenTheFunctionCannotBeOperatedViaMatter}
+            text={i18n.t("When the function can't be operated via Matter.")}
+          />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+interface IconTileProps {
+  icon: SignalIcon;
+  selected: boolean;
+  onPress: () => void;
+}
+
+function IconTile({ icon, selected, onPress }: IconTileProps) {
+  const { card } = useTheme().themeColors.surface;
+  return (
+    <Touchable
+      accessibilityLabel={icon.label}
+      aria-selected={selected}
+      onPress={onPress}
+      style={[styles.tile, { backgroundColor: card.default }, selected && styles.selected]}
+      underlayColor={card.pressed}
+    >
+      <SignalIconView name={icon.name} size={32} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 16 },
+  tile: { width: 64, height: 64, borderRadius: 32, alignItems: "center", justifyContent: "center" },
+  selected: { borderWidth: 4, borderColor: CommonColors.action },
+});

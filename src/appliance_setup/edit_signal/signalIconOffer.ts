@@ -1,0 +1,29 @@
+import type { TextKey } from "@/i18n";
+import { isServiceCorresponded, SignalIconService } from "@/ui/icons/signals/correspondence";
+import { type SignalIcon, SignalIcons } from "@/ui/icons/signals/signalIcons";
+
+/** What decides which icons a button can have. */
+export interface IconBearer {
+  applianceType: string;
+  applianceIconName: string;
+}
+
+const SERVICES: { service: number; label: TextKey }[] = [
+  { service: SignalIconService.GoogleAssistant, label: "Google Assistant compatible icons" },
+  { service: SignalIconService.AmazonAlexa, label: "Amazon Alexa compatible icons" },
+  { service: SignalIconService.Matter, label: "Apple Siri compatible icons" },
+  { service: SignalIconService.OvraApp, label: "All icons" },
+];
+
+export const offeredIcons = (
+  service: number,
+  { applianceType, applianceIconName }: IconBearer,
+  country: string,
+): SignalIcon[] =>
+  Object.values(SignalIcons).filter((icon) =>
+    isServiceCorresponded(icon, service, applianceType, applianceIconName, country),
+  );
+
+/** The services that have an icon to offer. */
+export const offeredServices = (bearer: IconBearer, country: string) =>
+  SERVICES.filter(({ service }) => offeredIcons(service, bearer, country).length > 0);
