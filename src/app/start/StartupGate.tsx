@@ -1,4 +1,4 @@
-import { Activity, type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 
 import type { Persistor } from "@/store/persistence/createPersistence";
 
@@ -11,17 +11,16 @@ interface Props {
 
 /** Shows `loading` until the stored state is read and the start-up has ended, well or not. */
 export function StartupGate({ loading, persistor, startupFunc, children }: Props) {
-  const [phase, setPhase] = useState("reading");
+  const [finished, setFinished] = useState(false);
 
   useEffect(() => {
     let started = false;
     const check = () => {
       if (started || !persistor.isRestored()) return;
       started = true;
-      setPhase("starting");
       const start = startupFunc();
       persistor.writeAfter(start);
-      void start.then(() => setPhase("finished"));
+      void start.then(() => setFinished(true));
     };
     const unsubscribe = persistor.subscribe(check);
     check();
@@ -29,12 +28,5 @@ export function StartupGate({ loading, persistor, startupFunc, children }: Props
     // Once per mount: what starts the application doesn't change.
   }, []); // eslint-disable-line react-hooks/exhaustive-deps
 
-  return (
-    <>
-      {phase !== "finished" && loading}
-      {phase !== "reading" && (
-        <Activity mode={phase === "finished" ? "visible" : "hidden"}>{children}</Activity>
-      )}
-    </>
-  );
+  return finished ? children : loading;
 }
