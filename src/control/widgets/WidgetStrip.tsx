@@ -1,4 +1,12 @@
-import { ScrollView, View, type ViewStyle } from "react-native";
+import { startTransition, useEffect, useState } from "react";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
 
 import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
 import { i18n } from "@/i18n";
@@ -77,8 +85,26 @@ interface CardListProps extends CardSize {
   widgets: readonly Widget[];
 }
 
+/** So many cards are drawn beyond both edges of the window. */
+const CARDS_AHEAD = 4;
+
+/** At first only the cards that the window shows are drawn, a moment later also those near it. */
+function useCardsNearWindow(width: number) {
+  const window = useWindowDimensions();
+  const [ahead, setAhead] = useState(0);
+  const [first, setFirst] = useState(0);
+  useEffect(() => startTransition(() => setAhead(CARDS_AHEAD)), []);
+  const last = first + Math.floor(window.width / width);
+  return {
+    isNear: (index: number) => index >= first - ahead && index <= last + ahead,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setFirst(Math.floor(nativeEvent.contentOffset.x / width)),
+  };
+}
+
 function CardList({ margin, widgets, ...size }: CardListProps) {
   const width = slotWidth(size.rootWidth);
+  const { isNear, onScroll } = useCardsNearWindow(width);
   const isPaged = size.widgetWidthType === "compact_multiple";
   return (
     <ScrollView
@@ -86,14 +112,16 @@ function CardList({ margin, widgets, ...size }: CardListProps) {
       contentContainerStyle={{ paddingLeft: margin, paddingRight: margin - 8 }}
       decelerationRate="fast"
       horizontal
+      onScroll={onScroll}
       pagingEnabled={isPaged}
+      scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       snapToInterval={isPaged ? width : undefined}
       style={[{ flexGrow: 0 }, { scrollPaddingLeft: margin } as ViewStyle]}
     >
       {widgets.map((widget, index) => (
         <View key={widgetKey(widget, index)} style={{ width }}>
-          <WidgetCard {...size} widget={widget} />
+          {isNear(index) && <WidgetCard {...size} widget={widget} />}
         </View>
       ))}
     </ScrollView>
