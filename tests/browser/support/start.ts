@@ -97,11 +97,12 @@ export async function start(options: Options = {}) {
   if (options.signedOut) await open();
   else {
     await open(household.link);
+    // In a home without hubs the set-up opens over the welcome text, sooner or later.
     await page
       .getByRole("tab", { name: /Control|コントロール/ })
       .or(page.getByText(/Whenever/))
       .first()
-      .waitFor();
+      .waitFor({ state: "attached" });
   }
 
   return {
