@@ -66,6 +66,8 @@ export async function scriptBytes(browser: Browser, url: string, crowd: Crowd): 
 
 export interface Launches {
   cold: number;
+  /** The first one after a change of the code: the browser then also keeps what it has compiled. */
+  firstReload: number;
   reload: number;
   slow: number;
   heap: number;
@@ -74,13 +76,24 @@ export interface Launches {
 /** Milliseconds from the navigation to the painted first tile, and the heap afterwards in bytes. */
 export async function launches(browser: Browser, url: string, crowd: Crowd, runs: number): Promise<Launches> {
   const context = await signedIn(browser, crowd);
-  const times = { cold: [] as number[], reload: [] as number[], slow: [] as number[] };
+  const times = {
+    cold: [] as number[],
+    firstReload: [] as number[],
+    reload: [] as number[],
+    slow: [] as number[],
+  };
   const heaps: number[] = [];
   for (let run = 0; run < runs; run++) {
     const page = await context.newPage();
     await clearCache(page);
+    // A person's browser has a process at hand for the next page; here it is still being started.
+    await page.waitForTimeout(500);
     await page.goto(url);
     times.cold.push(await seenAt(page));
+    await page.waitForTimeout(1000);
+    await page.reload();
+    times.firstReload.push(await seenAt(page));
+    await page.waitForTimeout(1000);
     await page.reload();
     times.reload.push(await seenAt(page));
     heaps.push(await page.evaluate(usedHeap));
@@ -92,6 +105,7 @@ export async function launches(browser: Browser, url: string, crowd: Crowd, runs
   await context.close();
   return {
     cold: median(times.cold),
+    firstReload: median(times.firstReload),
     reload: median(times.reload),
     slow: median(times.slow),
     heap: median(heaps),

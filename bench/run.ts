@@ -23,6 +23,7 @@ try {
     table([
       ["JavaScript before the first tile, compressed", `${(bytes / 1000).toFixed(0)} KB`, "at most 450 KB"],
       ["Launch to the first tile, nothing cached", ms(launch.cold), "450 ms"],
+      ["Launch to the first tile, first reload of new code", ms(launch.firstReload), ""],
       ["Launch to the first tile, reload", ms(launch.reload), "350 ms"],
       ["Launch to the first tile, reload, CPU 4 times slower", ms(launch.slow), "2500 ms"],
       ["Tap on a tile to its control screen", ms(tap), "70 ms"],

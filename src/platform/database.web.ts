@@ -52,7 +52,12 @@ const inDatabase = <Value>(table: string): Table<Value> => ({
     (await takeReadAhead<Value>(table, key)) ??
     transact<Value | undefined>(table, "readonly", (store) => store.get(key)),
   async put(key, value) {
-    await transact(table, "readwrite", (store) => store.put(value, key));
+    await transact(table, "readwrite", (store) => {
+      const request = store.put(value, key);
+      // Else the browser waits for this page to agree, which may be gone by then.
+      store.transaction.commit();
+      return request;
+    });
   },
   async putIfAbsent(key, value) {
     return transact<Value>(table, "readwrite", (store) => {

@@ -8,11 +8,18 @@ import { ACCOUNT_VERSION, migrateAccount } from "./migrations";
 
 type JsonRecord = { toJson(): JsonObject };
 
+/** With a single sign beyond Latin-1 in it, the whole text would take twice the room, and longer to store and to read. */
+const toText = (value: unknown): string =>
+  JSON.stringify(value).replace(
+    /[\u0100-\uffff]/g,
+    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`,
+  );
+
 // Records are values: an unchanged one has its text ready, and a sensor's event costs one hub, not the household.
 const texts = new WeakMap<JsonRecord, string>();
 
 function textOf(record: JsonRecord): string {
-  const text = texts.get(record) ?? JSON.stringify(record.toJson());
+  const text = texts.get(record) ?? toText(record.toJson());
   texts.set(record, text);
   return text;
 }
@@ -29,7 +36,7 @@ const objectText = (members: Record<string, string>): string =>
 /** What `toHomeDashboard` reads. */
 const homeText = ({ home, dashboard }: HomeDashboard): string =>
   objectText({
-    home: JSON.stringify(toHomeJson(home)),
+    home: toText(toHomeJson(home)),
     dashboard: objectText({
       devices: listText(dashboard.devices),
       updatable_devices: listText(dashboard.updatableDevices),
@@ -45,7 +52,7 @@ export function writeAccount(account: AccountState): string {
   return objectText({
     version: String(ACCOUNT_VERSION),
     account: objectText({
-      ...Object.fromEntries(plain.map(([name, value]) => [name, JSON.stringify(value)])),
+      ...Object.fromEntries(plain.map(([name, value]) => [name, toText(value)])),
       homes: `[${separated(homes.map(homeText))}]`,
       rules: objectText({
         home_appliances: listText(rules.home_appliances),

@@ -12,12 +12,18 @@ import { createAppStore } from "../createAppStore";
 import { initialAccountState, type RootState } from "../rootState";
 import { stillFeatures } from "../rootReducer";
 import type { Services } from "../services";
+import type { PersistenceOptions } from "./createPersistence";
+import { whenIdle } from "./whenIdle";
 import type { JsonObject } from "@/model/json";
+import { set } from "@/platform/recorder";
 
 const auth = { accessToken: "token", email: "aki@example.com" };
 
 /** One phone whose storages outlive the process. */
-function makePhone(records: Record<string, string> = {}) {
+function makePhone(
+  records: Record<string, string> = {},
+  whenIdle: PersistenceOptions["whenIdle"] = async () => {},
+) {
   const storage = memoryStorage(records);
   const secureStorage = memoryStorage();
   const captureException = vi.fn();
@@ -28,7 +34,7 @@ function makePhone(records: Record<string, string> = {}) {
       secureStorage,
       captureException,
       setAccessToken,
-      whenIdle: async () => {},
+      whenIdle,
     };
     return createAppStore({ persistence, services: () => ({}) as Services });
   };
@@ -221,6 +227,44 @@ describe("writing", () => {
     await settle();
     expect(held).toHaveLength(2);
     expect(seenIn(phone.storage.records.root)).toEqual(["A", "B", "C", "D"]);
+  });
+
+  test("changes wait for the start-up, readings far longer, and neither when the application is left", async () => {
+    const phone = makePhone({}, whenIdle);
+    const { store, persistor } = await launched(phone);
+    const setItem = vi.spyOn(phone.storage, "setItem");
+    const home = homeDashboard("家");
+    store.dispatch({ type: ActionType.Dashboard, dashboard: { homes: [home], home: home.home } });
+    await settle();
+    expect(setItem).toHaveBeenCalledOnce();
+
+    let endStart = () => {};
+    persistor.writeAfter(new Promise<void>((resolve) => (endStart = resolve)));
+    store.dispatch(see("A"));
+    await settle();
+    expect(setItem).toHaveBeenCalledOnce();
+    endStart();
+    await settle();
+    expect(seenIn(phone.storage.records.root)).toEqual(["A"]);
+
+    const device = { id: home.dashboard.devices[0]?.id };
+    const measure = (val: number) =>
+      store.dispatch({
+        type: ActionType.StreamSensor,
+        sensor: { device, metric: "te", val, createdAt: new Date() },
+      });
+    for (let val = 0; val < 30; val++) measure(val);
+    persistor.writeAfter(new Promise(() => {}));
+    store.dispatch(see("B"));
+    await settle();
+    expect(setItem).toHaveBeenCalledTimes(2);
+    set("appState", "background");
+    await settle();
+    set("appState", "active");
+    const { account } = JSON.parse(phone.storage.records.root ?? "");
+    expect(Object.keys(account.itemViewed)).toEqual(["A", "B"]);
+    expect(account.homes[0].home.name).toBe("home 家");
+    expect(account.homes[0].dashboard.devices[0].newest_events.te.val).toBe(29);
   });
 
   test("a failed write is reported once, and the next change writes again", async () => {
