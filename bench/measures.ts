@@ -1,7 +1,7 @@
 import type { Browser, BrowserContext, Page } from "playwright-core";
 
 import type { RunningSimulator } from "../simulator/server";
-import { median, percentile, PHONE, seenAt, watchFor } from "./page";
+import { median, percentile, PHONE, seenAfter, watchFor } from "./page";
 
 interface Crowd {
   link: string;
@@ -28,13 +28,18 @@ export async function loadCrowd({ url }: RunningSimulator): Promise<Crowd> {
   return { link, firstTile: controls[0].payload.nickname, hub: devices[0], reply };
 }
 
-/** A context that has signed in once, so that its state is stored. */
-async function signedIn(browser: Browser, { link, firstTile }: Crowd): Promise<BrowserContext> {
-  const context = await browser.newContext(PHONE);
+/** A context that has signed in once, so that its state is stored; with the code's keeper or without. */
+async function signedIn(
+  browser: Browser,
+  { link, firstTile }: Crowd,
+  serviceWorkers: "allow" | "block" = "block",
+): Promise<BrowserContext> {
+  const context = await browser.newContext({ ...PHONE, serviceWorkers });
   await watchFor(context, firstTile);
   const page = await context.newPage();
-  await page.goto(link);
-  await seenAt(page);
+  await seenAfter(page, () => page.goto(link));
+  if (serviceWorkers === "allow")
+    await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
   // The account is written when the page is idle.
   await page.waitForTimeout(2000);
   await page.close();
@@ -44,16 +49,20 @@ async function signedIn(browser: Browser, { link, firstTile }: Crowd): Promise<B
 const slowDown = async (page: Page, rate: number) =>
   (await page.context().newCDPSession(page)).send("Emulation.setCPUThrottlingRate", { rate });
 
-const clearCache = async (page: Page) =>
-  (await page.context().newCDPSession(page)).send("Network.clearBrowserCache");
+/** A new tab of a browser that has emptied its cache. */
+async function coldPage(context: BrowserContext): Promise<Page> {
+  const page = await context.newPage();
+  await (await context.newCDPSession(page)).send("Network.clearBrowserCache");
+  // A person's browser has a process at hand for the next page; here it is still being started.
+  await page.waitForTimeout(500);
+  return page;
+}
 
 /** Compressed bytes of the scripts that were asked for before the first tile stood. */
 export async function scriptBytes(browser: Browser, url: string, crowd: Crowd): Promise<number> {
   const context = await signedIn(browser, crowd);
-  const page = await context.newPage();
-  await clearCache(page);
-  await page.goto(url);
-  const until = await seenAt(page);
+  const page = await coldPage(context);
+  const until = await seenAfter(page, () => page.goto(url));
   const bytes = await page.evaluate((end) => {
     const loaded = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
     return loaded
@@ -64,10 +73,26 @@ export async function scriptBytes(browser: Browser, url: string, crowd: Crowd): 
   return bytes;
 }
 
+/** Milliseconds from the navigation to the painted first tile, where no code is kept: a new build, or a first visit. */
+export async function firstLaunches(
+  browser: Browser,
+  url: string,
+  crowd: Crowd,
+  runs: number,
+): Promise<number> {
+  const context = await signedIn(browser, crowd);
+  const times: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    const page = await coldPage(context);
+    times.push(await seenAfter(page, () => page.goto(url)));
+    await page.close();
+  }
+  await context.close();
+  return median(times);
+}
+
 export interface Launches {
   cold: number;
-  /** The first one after a change of the code: the browser then also keeps what it has compiled. */
-  firstReload: number;
   reload: number;
   slow: number;
   heap: number;
@@ -75,37 +100,22 @@ export interface Launches {
 
 /** Milliseconds from the navigation to the painted first tile, and the heap afterwards in bytes. */
 export async function launches(browser: Browser, url: string, crowd: Crowd, runs: number): Promise<Launches> {
-  const context = await signedIn(browser, crowd);
-  const times = {
-    cold: [] as number[],
-    firstReload: [] as number[],
-    reload: [] as number[],
-    slow: [] as number[],
-  };
+  const context = await signedIn(browser, crowd, "allow");
+  const times = { cold: [] as number[], reload: [] as number[], slow: [] as number[] };
   const heaps: number[] = [];
   for (let run = 0; run < runs; run++) {
-    const page = await context.newPage();
-    await clearCache(page);
-    // A person's browser has a process at hand for the next page; here it is still being started.
-    await page.waitForTimeout(500);
-    await page.goto(url);
-    times.cold.push(await seenAt(page));
+    const page = await coldPage(context);
+    times.cold.push(await seenAfter(page, () => page.goto(url)));
     await page.waitForTimeout(1000);
-    await page.reload();
-    times.firstReload.push(await seenAt(page));
-    await page.waitForTimeout(1000);
-    await page.reload();
-    times.reload.push(await seenAt(page));
+    times.reload.push(await seenAfter(page, () => page.reload()));
     heaps.push(await page.evaluate(usedHeap));
     await slowDown(page, 4);
-    await page.reload();
-    times.slow.push(await seenAt(page));
+    times.slow.push(await seenAfter(page, () => page.reload()));
     await page.close();
   }
   await context.close();
   return {
     cold: median(times.cold),
-    firstReload: median(times.firstReload),
     reload: median(times.reload),
     slow: median(times.slow),
     heap: median(heaps),
@@ -119,8 +129,7 @@ const usedHeap = () =>
 export async function taps(browser: Browser, url: string, crowd: Crowd, runs: number): Promise<number> {
   const context = await signedIn(browser, crowd);
   const page = await context.newPage();
-  await page.goto(url);
-  await seenAt(page);
+  await seenAfter(page, () => page.goto(url));
   // What is loaded on demand comes once the page is idle.
   await page.waitForTimeout(3000);
   const times: number[] = [];
@@ -222,8 +231,7 @@ export async function repaints(
   const context = await signedIn(browser, crowd);
   await context.addInitScript(listenForReadings);
   const page = await context.newPage();
-  await page.goto(simulator.url);
-  await seenAt(page);
+  await seenAfter(page, () => page.goto(simulator.url));
   await page.waitForTimeout(3000);
 
   const measure = (val: number) =>

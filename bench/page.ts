@@ -7,26 +7,35 @@ export const PHONE = { viewport: { width: 390, height: 844 }, locale: "en-US", t
 export const openBrowser = () =>
   chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium", args: QUIET });
 
-/** Notes in every page of the context when a text first stood in a painted frame, in ms since its navigation. */
+const SEEN = "first seen at ";
+
+/** Tells in every page of the context when a text first stood in a painted frame, in ms since its navigation. */
 export async function watchFor(context: BrowserContext, text: string): Promise<void> {
-  await context.addInitScript((wanted) => {
-    const page = globalThis as unknown as { seenAt?: number };
-    const stands = () =>
-      document.evaluate(`//*[text()=${JSON.stringify(wanted)}]`, document, null, XPathResult.BOOLEAN_TYPE)
-        .booleanValue;
-    const observer = new MutationObserver(() => {
-      if (!stands()) return;
-      observer.disconnect();
-      // The second frame starts when the first has been painted.
-      requestAnimationFrame(() => requestAnimationFrame(() => (page.seenAt = performance.now())));
-    });
-    observer.observe(document, { childList: true, subtree: true, characterData: true });
-  }, text);
+  await context.addInitScript(
+    ([wanted, seen]) => {
+      const stands = () =>
+        document.evaluate(`//*[text()=${JSON.stringify(wanted)}]`, document, null, XPathResult.BOOLEAN_TYPE)
+          .booleanValue;
+      const observer = new MutationObserver(() => {
+        if (!stands()) return;
+        observer.disconnect();
+        // The second frame starts when the first has been painted.
+        requestAnimationFrame(() => requestAnimationFrame(() => console.debug(seen, performance.now())));
+      });
+      observer.observe(document, { childList: true, subtree: true, characterData: true });
+    },
+    [text, SEEN],
+  );
 }
 
-export async function seenAt(page: Page): Promise<number> {
-  await page.waitForFunction(() => "seenAt" in globalThis, undefined, { timeout: 60_000 });
-  return page.evaluate(() => (globalThis as unknown as { seenAt: number }).seenAt);
+/** Opens a page, and completes with the time at which the text stood. Nothing is asked of the page meanwhile: that takes it time. */
+export async function seenAfter(page: Page, open: () => Promise<unknown>): Promise<number> {
+  const seen = page.waitForEvent("console", {
+    predicate: (message) => message.text().startsWith(SEEN),
+    timeout: 60_000,
+  });
+  await open();
+  return Number((await seen).text().slice(SEEN.length));
 }
 
 export function median(values: number[]): number {

@@ -1,5 +1,5 @@
 import { startSimulator } from "../simulator/server";
-import { launches, loadCrowd, repaints, scriptBytes, taps } from "./measures";
+import { firstLaunches, launches, loadCrowd, repaints, scriptBytes, taps } from "./measures";
 import { openBrowser } from "./page";
 import { records } from "./records";
 
@@ -7,7 +7,7 @@ const RUNS = Number(process.env.RUNS ?? 7);
 
 const ms = (value: number) => `${value.toFixed(value < 10 ? 2 : 0)} ms`;
 const table = (rows: [string, string, string][]) =>
-  rows.map(([what, value, goal]) => `${what.padEnd(58)}${value.padStart(10)}   ${goal}`).join("\n");
+  rows.map(([what, value, goal]) => `${what.padEnd(64)}${value.padStart(10)}   ${goal}`).join("\n");
 
 const simulator = await startSimulator();
 const browser = await openBrowser();
@@ -15,6 +15,7 @@ try {
   const crowd = await loadCrowd(simulator);
   const bytes = await scriptBytes(browser, simulator.url, crowd);
   const launch = await launches(browser, simulator.url, crowd, RUNS);
+  const first = await firstLaunches(browser, simulator.url, crowd, RUNS);
   const tap = await taps(browser, simulator.url, crowd, RUNS);
   const record = records(crowd.reply);
   const repaint = await repaints(browser, simulator, crowd, RUNS * 15);
@@ -22,8 +23,8 @@ try {
   console.log(
     table([
       ["JavaScript before the first tile, compressed", `${(bytes / 1000).toFixed(0)} KB`, "at most 450 KB"],
-      ["Launch to the first tile, nothing cached", ms(launch.cold), "450 ms"],
-      ["Launch to the first tile, first reload of new code", ms(launch.firstReload), ""],
+      ["Launch to the first tile, the browser's cache emptied", ms(launch.cold), "450 ms"],
+      ["Launch to the first tile, with code that is new to the browser", ms(first), ""],
       ["Launch to the first tile, reload", ms(launch.reload), "350 ms"],
       ["Launch to the first tile, reload, CPU 4 times slower", ms(launch.slow), "2500 ms"],
       ["Tap on a tile to its control screen", ms(tap), "70 ms"],

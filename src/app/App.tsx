@@ -13,19 +13,16 @@ import { CommonColors } from "@/ui/theme";
 import { ErrorBoundary } from "./shared/ErrorBoundary";
 import { BackKeyHandler } from "./router/BackKeyHandler";
 import { Router } from "./router/Router";
-import { setUp } from "./setUp";
 import { ForegroundState } from "./start/ForegroundState";
+import { persistor, start, store } from "./start/launch";
 import { LaunchScreen } from "./start/LaunchScreen";
 import { retryableDispatch } from "./start/retryableDispatch";
-import { prepareAccountDataIfNeed, startup } from "./start/startup";
+import { prepareAccountDataIfNeed } from "./start/startup";
 import { StartupGate } from "./start/StartupGate";
 import { StateResetter } from "./start/StateResetter";
 import { StreamSubscriber } from "./stream/StreamSubscriber";
 import * as watchers from "./watchers/watchers";
 
-const { store, persistor } = setUp();
-
-const start = () => retryableDispatch(startup(), { message: "called from StartupGate" });
 const refresh = () =>
   void retryableDispatch(prepareAccountDataIfNeed(), { message: "called from ForegroundState" });
 

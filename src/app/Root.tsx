@@ -1,3 +1,5 @@
+import "@/platform/sharedCode";
+
 import { lazy, Suspense } from "react";
 
 import { App } from "./App";

@@ -3,7 +3,8 @@ import { Children, type ReactNode } from "react";
 import { getLocales, onUpdateLocale } from "@/platform/locales";
 import { phone } from "@/platform/phone";
 
-import { specialTexts, type TextKey, wordings } from "./texts";
+import { type TextKey, wordings } from "./texts";
+import { specialTexts } from "./texts/special";
 
 export type { TextKey };
 export type TextValues = Record<string, string | number>;
@@ -16,9 +17,15 @@ const PLACEHOLDER = /\{\{(\w+)\}\}/g;
 const specialIn = (language: "en" | "ja"): Table =>
   Object.fromEntries(Object.entries(specialTexts).map(([key, text]) => [key, text[language]]));
 
-const translations: Record<string, Table> = {
-  en: { ...Object.fromEntries(Object.keys(wordings).map((key) => [key, key])), ...specialIn("en") },
-  ja: { ...wordings, ...specialIn("ja") },
+let japanese: Table | undefined;
+
+const translations: Record<string, Table | undefined> = {
+  /** A key that is missing here is its own English wording. */
+  en: specialIn("en"),
+  /** Made when first asked for: an English phone never needs it. */
+  get ja() {
+    return (japanese ??= { ...wordings, ...specialIn("ja") });
+  },
 };
 
 function translate(key: TextKey, options?: TextValues): string {

@@ -82,6 +82,7 @@ export async function start(options: Options = {}) {
     viewport: SIZES[options.size ?? "phone"],
     locale: "en-US",
     timezoneId: options.timezoneId ?? "Asia/Tokyo",
+    serviceWorkers: "block",
     ...options.context,
   });
   const page = await context.newPage();
