@@ -8,6 +8,7 @@ const SOURCES = [
   "index.ts",
   "app.config.ts",
   "babel.config.js",
+  "metro.config.js",
   "package-lock.json",
   "tsconfig.json",
   "src",

@@ -4,19 +4,22 @@ import { incomingLinks } from "@/platform/incomingLinks";
 
 import { handleOpenUrl } from "./handleOpenUrl";
 
-let launchLinkTaken = false;
+let taken: string | undefined;
 
-/** Acts on the launch link, once in the life of the process, and on every later one. */
-export function subscribeToLinks(initialUrl: string | null): () => void {
-  if (initialUrl && !launchLinkTaken)
-    handleOpenUrl({ url: initialUrl }).catch((error: unknown) =>
-      crashReporter.captureException(new Error(describeError(error))),
-    );
-  launchLinkTaken = true;
-  return incomingLinks.subscribe(
+/** Acts on the link that opened the views, but once: the same is there again after a logout, or when Android rebuilds them. */
+export function takeLaunchLink(url: string | null): void {
+  if (!url || url === taken) return;
+  taken = url;
+  handleOpenUrl({ url }).catch((error: unknown) =>
+    crashReporter.captureException(new Error(describeError(error))),
+  );
+}
+
+/** Acts on every later link. */
+export const subscribeToLinks = (): (() => void) =>
+  incomingLinks.subscribe(
     (event) =>
       void handleOpenUrl(event).catch((error: unknown) =>
         console.warn("a link was not handled:", describeError(error)),
       ),
   );
-}

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useRef } from "react";
 
+import { describeError } from "@/api/errors";
 import { analytics } from "@/platform/analytics";
 import { backKey } from "@/platform/backKey";
 import { getRouteName } from "@/navigation/getRouteName";
@@ -13,7 +14,7 @@ import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 
 import { SetupDeviceContextProvider } from "../shared/SetupDeviceContext";
 import { SimpleKeyValueRefStoreContextProvider } from "../shared/SimpleKeyValueRefStoreContext";
-import { subscribeToLinks } from "../links/subscribeToLinks";
+import { subscribeToLinks, takeLaunchLink } from "../links/subscribeToLinks";
 import { isLoggedIn, routeForAuth } from "./authState";
 import { countStepsBack } from "./countStepsBack";
 import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
@@ -31,7 +32,7 @@ function reportScreen(state: Parameters<typeof getRouteName>[0]): void {
   if (name)
     analytics
       .logEvent("screen_view", { screen_name: name })
-      .catch((error: unknown) => console.warn("the screen view was not logged", error));
+      .catch((error: unknown) => console.warn("the screen view was not logged:", describeError(error)));
 }
 
 function handleAuthState(initial: boolean, openedByLink = false): void {
@@ -72,13 +73,18 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
   const ready = useRef(false);
   useAuthRouting(() => ready.current);
   useEffect(() => () => endLinks.current?.(), []);
+  useEffect(() => {
+    // Without a login the router is there before a phone has told the link.
+    if (ready.current) takeLaunchLink(initialUrl);
+  }, [initialUrl]);
 
   const onReady = () => {
     GlobalNav.makeReady();
     ready.current = true;
     backKey.setSteps(countStepsBack(GlobalNav.getState()));
     handleAuthState(true, initialUrl !== null);
-    endLinks.current = subscribeToLinks(initialUrl);
+    takeLaunchLink(initialUrl);
+    endLinks.current = subscribeToLinks();
   };
 
   const theme = {

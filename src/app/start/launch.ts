@@ -4,16 +4,32 @@ import { startup } from "./startup";
 
 export const { store, persistor } = setUp();
 
-let starting: Promise<void> | undefined;
+const begin = () => retryableDispatch(startup(), { message: "called from StartupGate" });
 
-/** Runs once, as soon as the stored state is read: the cloud answers while the first view is being built. */
-export const start = () =>
-  (starting ??= retryableDispatch(startup(), { message: "called from StartupGate" }));
+let begun: Promise<void> | undefined;
 
-/** Completes when the start-up has begun. */
-export const started = new Promise<void>((resolve) => {
-  persistor.subscribe(() => {
-    persistor.writeAfter(start());
-    resolve();
+/** The start-up for the gate. A phone can close the views and open them again later: that is a new start. */
+export function start(): Promise<void> {
+  const current = begun ?? begin();
+  begun = undefined;
+  return current;
+}
+
+/** Shows the views once the stored state is read and the start-up has begun: they are loaded while the cloud answers. */
+function startAhead(show: () => void): void {
+  const unsubscribe = persistor.subscribe(() => {
+    unsubscribe();
+    begun = begin();
+    persistor.writeAfter(begun);
+    setTimeout(show);
   });
-});
+}
+
+/**
+ * Called by the entry file on every platform, since the set-up above runs only then.
+ * A phone shows the views at once, or never: it may have started the process for a geofence alone.
+ */
+export function launch(show: () => void): void {
+  if (globalThis.document) startAhead(show);
+  else show();
+}

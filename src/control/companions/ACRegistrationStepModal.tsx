@@ -1,10 +1,12 @@
-import { CommonActions, useIsFocused, useNavigation } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
 import { useSetupDeviceContext } from "@/app/shared/SetupDeviceContext";
 import { GlobalNav } from "@/navigation/globalNav";
 import { RouteName } from "@/navigation/routeNames";
 import { useZeel } from "@/store/selectors";
+
+import { openInRoot } from "../tab/openInRoot";
 
 /** After a hub has been set up into this home, shows once how to add its air conditioner. */
 export function ACRegistrationStepModal({ homeId }: { homeId: string }) {
@@ -20,12 +22,7 @@ export function ACRegistrationStepModal({ homeId }: { homeId: string }) {
   useEffect(() => {
     if (!isDue) return;
     setup.setModalInitialize(true);
-    GlobalNav.dispatch(
-      CommonActions.navigate("RootACRegistrationStep", {
-        screen: RouteName.ACRegistrationStepFirst,
-        params: { isZeUser: linked },
-      }),
-    );
+    openInRoot("RootACRegistrationStep", RouteName.ACRegistrationStepFirst, { isZeUser: linked });
   }, [isDue, linked, setup]);
   return null;
 }

@@ -1,11 +1,11 @@
-import { CommonActions, useIsFocused } from "@react-navigation/native";
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 
-import { GlobalNav } from "@/navigation/globalNav";
 import { RouteName } from "@/navigation/routeNames";
 import { useAppSelector } from "@/store/hooks";
 import { filterTargetAppliances, getAccountDashboard } from "@/store/selectors";
 
+import { openInRoot } from "../tab/openInRoot";
 import { FIRST_OBSERVATION, observe } from "./observeAirCons";
 
 /** After the home's first air conditioner has been added, shows what automations can do with it. */
@@ -21,11 +21,7 @@ export function AddAirConWatchman() {
     last.current = observe(last.current, homeId, count);
     if (!last.current.isPending || !isFocused) return;
     last.current = { ...last.current, isPending: false };
-    GlobalNav.dispatch(
-      CommonActions.navigate("RootIntroduceAirConAutomation", {
-        screen: RouteName.IntroduceAirConAutomation,
-      }),
-    );
+    openInRoot("RootIntroduceAirConAutomation", RouteName.IntroduceAirConAutomation);
   }, [homeId, count, isFocused]);
   return null;
 }

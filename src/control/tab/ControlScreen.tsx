@@ -1,9 +1,10 @@
-import { lazy, Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
 
+import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
 import { justBehindStartup } from "@/control/state";
-import { RouteName } from "@/navigation/routeNames";
+import { lazyStack } from "@/navigation/rootRoutes";
 import { fetchDashboardWithAutomations } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -11,14 +12,11 @@ import { CommonColors, FocusAwareStatusBar } from "@/ui/theme";
 
 import { HomeNews } from "./HomeNews";
 import { HomeWithHubs } from "./HomeWithHubs";
-import { openInRoot } from "./openAppliance";
 import { ReviewRequest } from "./ReviewRequest";
 import { SceneRuns } from "./SceneRuns";
 import { selectHasHubs } from "./selectHasHubs";
 
-const ControlEmptyContent = lazy(async () => ({
-  default: (await import("../companions/ControlEmptyContent")).ControlEmptyContent,
-}));
+const HubInvitation = lazyStack(() => import("./HubInvitation"));
 
 /** The current home, or the invitation to give it a hub. */
 export function ControlScreen() {
@@ -36,25 +34,22 @@ export function ControlScreen() {
     <>
       <SceneRuns />
       {hasHubs ? <HomeWithHubs /> : <HomeWithoutHubs />}
-      <ReviewRequest />
-      <HomeNews />
+      <ErrorBoundary name="review request">
+        <ReviewRequest />
+      </ErrorBoundary>
+      <ErrorBoundary name="news">
+        <HomeNews />
+      </ErrorBoundary>
     </>
   );
 }
 
 function HomeWithoutHubs() {
-  const store = useStore<RootState>();
   const { sand50 } = CommonColors.sand;
-  const openSelectOvraModal = () => {
-    const { home } = store.getState().account;
-    if (home) openInRoot("RootSelectOvra", RouteName.SelectOvraSeries, { home });
-  };
   return (
     <View style={{ flex: 1, backgroundColor: sand50 }}>
       <FocusAwareStatusBar backgroundColor={sand50} barStyle="dark-content" />
-      <Suspense fallback={null}>
-        <ControlEmptyContent openSelectOvraModal={openSelectOvraModal} />
-      </Suspense>
+      <HubInvitation />
     </View>
   );
 }

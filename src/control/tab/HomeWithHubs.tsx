@@ -23,7 +23,8 @@ import { ControlBackgroundImage } from "../companions/ControlBackgroundImage";
 import { ZeelLinkingBanner } from "../companions/ZeelLinkingBanner";
 import { WidgetStrip } from "../widgets/WidgetStrip";
 import { addEntries } from "./addSheet";
-import { editAppliance, openAppliance, openInRoot } from "./openAppliance";
+import { editAppliance, openAppliance } from "./openAppliance";
+import { openInRoot } from "./openInRoot";
 import { PermissionRequester } from "./PermissionRequester";
 import { pressScene } from "./pressScene";
 import { useLoading } from "./useLoading";
@@ -74,34 +75,36 @@ export function HomeWithHubs() {
   return (
     <View style={{ flex: 1, backgroundColor: themeColors.surface.background }}>
       <FocusAwareStatusBar backgroundColor={themeColors.surface.background} />
-      {controls.length === 0 && <ControlBackgroundImage color={currentTheme} />}
       {controls.length === 0 && canAddIr && homeId && <ACRegistrationStepModal homeId={homeId} />}
       <AddAirConWatchman />
       <PermissionRequester />
       {overlay}
-      <ScrollView
-        contentContainerStyle={{ marginTop: isTablet ? 12 : 4, paddingBottom: isTablet ? 24 : 16 }}
-        onScroll={({ nativeEvent }) => scroll.report(nativeEvent.contentOffset.y)}
-        scrollEnabled={!isDragging}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        style={{ flex: 1 }}
-      >
-        <HomeWidgets screenType={screenType} />
-        <AppliancesGridView
-          controls={controls}
-          onEditAppliance={editAppliance}
-          onEditScene={onEditScene}
-          onMoveStateChanged={setDragging}
-          onPressAdd={onPressAdd}
-          onPressAppliance={openAppliance}
-          onPressScene={(scene) => void dispatch(pressScene(scene))}
-          onUpdateOrder={onUpdateOrder}
-          screenIsFocused={isFocused}
-          screenType={screenType}
-          scroll={scroll}
-        />
-      </ScrollView>
+      <View style={{ flex: 1 }}>
+        {controls.length === 0 && <ControlBackgroundImage color={currentTheme} />}
+        <ScrollView
+          contentContainerStyle={{ marginTop: isTablet ? 12 : 4, paddingBottom: isTablet ? 24 : 16 }}
+          onScroll={({ nativeEvent }) => scroll.report(nativeEvent.contentOffset.y)}
+          scrollEnabled={!isDragging}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          style={{ flex: 1 }}
+        >
+          <HomeWidgets screenType={screenType} />
+          <AppliancesGridView
+            controls={controls}
+            onEditAppliance={editAppliance}
+            onEditScene={onEditScene}
+            onMoveStateChanged={setDragging}
+            onPressAdd={onPressAdd}
+            onPressAppliance={openAppliance}
+            onPressScene={(scene) => void dispatch(pressScene(scene))}
+            onUpdateOrder={onUpdateOrder}
+            screenIsFocused={isFocused}
+            screenType={screenType}
+            scroll={scroll}
+          />
+        </ScrollView>
+      </View>
       {hasUnlinkedHub && <ZeelLinkingBanner onZeelBannerPressed={() => openZeelLinking(store.getState())} />}
     </View>
   );

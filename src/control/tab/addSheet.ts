@@ -1,6 +1,3 @@
-import { CommonActions } from "@react-navigation/native";
-import { InteractionManager } from "react-native";
-
 import { i18n, type TextKey } from "@/i18n";
 import {
   Device,
@@ -9,20 +6,20 @@ import {
   getDeviceSupportStatus,
 } from "@/model/device";
 import type { Home } from "@/model/home";
-import { GlobalNav, openScreen } from "@/navigation/globalNav";
+import { openScreen } from "@/navigation/globalNav";
 import { RouteName } from "@/navigation/routeNames";
 import { Alert } from "@/platform/alert";
+import { clock } from "@/platform/clock";
 
-import { openInRoot } from "./openAppliance";
+import { continueTo, openInRoot } from "./openInRoot";
 
 interface Entry {
   title: TextKey;
   open: () => void;
 }
 
-/** Goes on in the stack that is open. */
-const continueTo = (screen: string, params: object): void =>
-  GlobalNav.dispatch(CommonActions.navigate(screen, params));
+/** By then the firmware screen has slid away. */
+const CLOSED_AFTER = 500;
 
 const can = (capability: number) => (device: Device) => device.capabilityIncludes(capability);
 
@@ -30,7 +27,7 @@ const can = (capability: number) => (device: Device) => device.capabilityInclude
 function addEchonetLiteDevice(device: Device): void {
   const select = () => continueTo(RouteName.SelectEchonetLiteAppliance, { device });
   const onDismissed = (result: string) => {
-    if (result === "firmware_updated") InteractionManager.runAfterInteractions(select);
+    if (result === "firmware_updated") clock.after(CLOSED_AFTER, select);
   };
   const update = () =>
     openInRoot("UpdateFirmwareWithStream", RouteName.UpdateFirmwareWithStream, { device, onDismissed });

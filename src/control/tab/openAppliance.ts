@@ -1,21 +1,13 @@
-import { CommonActions } from "@react-navigation/native";
-
 import {
   type ApplianceBase,
   type ApplianceGroupBase,
   ApplianceStorageBatteryModelType,
 } from "@/model/appliance";
-import { GlobalNav } from "@/navigation/globalNav";
-import type { ScreenParams } from "@/navigation/params";
 import { RouteName } from "@/navigation/routeNames";
 
+import { openInRoot, type Target } from "./openInRoot";
+
 export type ApplianceOrGroup = ApplianceBase | ApplianceGroupBase;
-
-type Target = [root: keyof ScreenParams, screen: string, params: object];
-
-/** Opens a screen of a root route. The params of screens that hold functions or records are not checked here. */
-export const openInRoot = (...[root, screen, params]: Target): void =>
-  GlobalNav.dispatch(CommonActions.navigate(root, { screen, params }));
 
 /** The control screen of an appliance; none for those that only measure. */
 export function controlScreenOf(appliance: ApplianceOrGroup): Target | undefined {

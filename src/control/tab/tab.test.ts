@@ -1,7 +1,8 @@
-import { describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 
 import { URLs } from "@/api/links";
 import type { JsonObject } from "@/model/json";
+import { Alert } from "@/platform/alert";
 import { initialSlices, type RootState } from "@/store/rootState";
 import {
   airConJson,
@@ -14,6 +15,15 @@ import {
 
 import { addEntries } from "./addSheet";
 import { reviewAfterFirstAppliance } from "./reviewRequest";
+import { openZeelLinking } from "./zeelLinking";
+
+const opened = vi.hoisted(
+  () => [] as { screen: string; params: Record<string, ((value: unknown) => void) | undefined> }[],
+);
+vi.mock("./openInRoot", () => ({
+  openInRoot: (_root: string, screen: string, params: never) => opened.push({ screen, params }),
+  continueTo: (screen: string, params: never) => opened.push({ screen, params }),
+}));
 
 const hub = (id: string, serial_number: string) => deviceJson(id, { serial_number });
 const ovra3 = hub("ovra3", "7W300000000001");
@@ -39,6 +49,49 @@ describe("what the add sheet offers", () => {
     const home = homeDashboard("one", { devices });
     const entries = addEntries({ home: home.home, devices: home.dashboard.devices, hasControls });
     expect(entries.map(({ title }) => title)).toEqual(titles);
+  });
+});
+
+describe("on the way to another screen", () => {
+  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => {});
+  const answer = (text: string) =>
+    alert.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.();
+
+  beforeEach(() => {
+    opened.length = 0;
+    vi.useFakeTimers();
+    return () => vi.useRealTimers();
+  });
+
+  it.each([
+    ["Later", undefined, ["AddEchonetlite", "SelectEchonetLiteAppliance"]],
+    ["Update", "other", ["AddEchonetlite", "UpdateFirmwareWithStream"]],
+    [
+      "Update",
+      "firmware_updated",
+      ["AddEchonetlite", "UpdateFirmwareWithStream", "SelectEchonetLiteAppliance"],
+    ],
+  ])("an old energy hub is updated if the user wants: %s, %s", (text, result, screens) => {
+    const old = deviceJson("old", { serial_number: "9W1000000001", firmware_version: "Ovra-E/1.8.4" });
+    const { home, dashboard } = homeDashboard("one", { devices: [old] });
+    addEntries({ home, devices: dashboard.devices, hasControls: false })[0]?.open();
+    opened[0]?.params.onPressed?.(dashboard.devices[0]);
+    answer(text);
+    opened[1]?.params.onDismissed?.(result);
+    vi.runAllTimers();
+    expect(opened.map(({ screen }) => screen)).toEqual(screens);
+  });
+
+  it.each([
+    ["the owner", "user", ["SelectDevice"]],
+    ["a guest", "somebody else", []],
+  ])("%s links the home with the retailer, or asks the owner", (_, id, screens) => {
+    const { home } = homeDashboard("one");
+    openZeelLinking({
+      ...initialSlices,
+      account: { ...initialSlices.account, home, user: { id } },
+    } as RootState);
+    expect(opened.map(({ screen }) => screen)).toEqual(screens);
   });
 });
 

@@ -1,13 +1,10 @@
-import { CommonActions } from "@react-navigation/native";
-
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
-import { GlobalNav } from "@/navigation/globalNav";
 import { RouteName } from "@/navigation/routeNames";
 import { Alert } from "@/platform/alert";
 import type { RootState } from "@/store/hooks";
 
-import { openInRoot } from "./openAppliance";
+import { continueTo, openInRoot } from "./openInRoot";
 
 /** The hub could be linked with the partner retailer, but is not. */
 export const isUnlinked = ({ zeel }: Device): boolean => zeel !== undefined && !zeel.linked;
@@ -24,8 +21,6 @@ export function openZeelLinking({ account: { home, user } }: RootState): void {
     isRoot: true,
     filterPredicate: isUnlinked,
     onPressed: (device: Device) =>
-      GlobalNav.dispatch(
-        CommonActions.navigate(RouteName.ZeelLinking, { device, isRoot: false, fromDeviceSetup: false }),
-      ),
+      continueTo(RouteName.ZeelLinking, { device, isRoot: false, fromDeviceSetup: false }),
   });
 }

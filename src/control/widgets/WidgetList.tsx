@@ -29,7 +29,6 @@ export function WidgetList({ data, scrollEnabled, onUpdateOrder, onLayoutFlatLis
   return (
     <ReorderableList
       autoScrollSpeed={phone.os === "android" ? 12 : undefined}
-      contentContainerStyle={{ marginBottom: -1 }}
       data={data}
       keyExtractor={widgetKey}
       onDragBegin={lightImpact}

@@ -14,7 +14,7 @@ import { CARD_PADDING, cardWidth, fittingSize, numberStyle } from "./cardSizes";
 // Yen are grouped as in Japan, whatever the language.
 const formatYen = (amount: number): string => new Intl.NumberFormat("ja-JP").format(amount);
 
-export const yesterdaySavedCost = (controls: readonly ControlItem[]): number =>
+const yesterdaySavedCost = (controls: readonly ControlItem[]): number =>
   controls.reduce(
     (sum, { type, payload }) =>
       type === "appliance" && payload.type === "AC"

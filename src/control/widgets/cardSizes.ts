@@ -16,7 +16,7 @@ export const cardWidth = (type: WidgetWidthType, rootWidth: number): number =>
     : Math.min(rootWidth - 32, LARGEST_WIDTH);
 
 /** From the left edge of one card to that of the next. */
-export const slotWidth = (rootWidth: number): number => Math.min(rootWidth - 32, LARGEST_WIDTH) + GAP;
+export const slotWidth = (rootWidth: number): number => cardWidth("regular", rootWidth) + GAP;
 
 /** The widths of the signs of a number, in parts of the type size. */
 const SIGN_WIDTHS: Record<string, number> = { ".": 0.28, ",": 0.28, "°": 0.4, "-": 0.45 };
@@ -29,7 +29,7 @@ const widthOf = (text: string): number =>
 export const fittingSize = (text: string, wanted: number, width: number): number =>
   Math.min(wanted, Math.floor(width / widthOf(text)));
 
-export interface NumberStyle {
+interface NumberStyle {
   fontSize: number;
   lineHeight: number;
   fontWeight: "200" | "300";

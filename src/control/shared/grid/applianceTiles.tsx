@@ -33,7 +33,7 @@ export function GridItemAirCon({ appliance, ...card }: TileProps<ApplianceAirCon
       <PowerIndicator isOn={appliance.isOn()} />
       <TileState>
         {Boolean(appliance.aircon_smart_eco_mode?.active_label) && <EcoLeaf />}
-        {appliance.jepx_sem?.adjusting && (
+        {appliance.jepx_sem?.adjusting === true && (
           <Icon color={CommonColors.taveloGreen} name={IconName.TaveloGreen} size={16} />
         )}
         {state && <DescriptionBoldText style={{ color: state.color }}>{state.text}</DescriptionBoldText>}

@@ -6,7 +6,7 @@ export const tabTexts = {
   FAN: "送風",
   Off: "オフ",
   On: "オン",
-  "Tap to add an appliance.": "タップして家電を追加",
+  "Tap to add an appliance.": "タップして\n家電を追加",
 
   // Adding something
   "Add new ECHONET Lite device": "ECHONET Lite機器を追加",
