@@ -4,6 +4,7 @@ import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
+import { colorScheme } from "@/platform/colorScheme";
 import { ActionType } from "@/store/actionTypes";
 import { createTestStore } from "@/store/testing";
 
@@ -47,7 +48,9 @@ it("shows the home after the start has ended, and nothing of it from a logout on
 
   await act(async () => void app.store.dispatch({ type: ActionType.Logout }));
   expect(page.textContent).toBe("");
+  colorScheme.asked = "dark";
   await act(async () => endPurge());
   expect(page.textContent).toBe("home");
+  expect(app.store.getState().account.selectedTheme).toBe("dark");
   expect(app.store.getState().logout.needLogout).toBe(false);
 });

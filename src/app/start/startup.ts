@@ -47,11 +47,16 @@ export const prepareAccountDataIfNeed = (): AppThunk => async (dispatch, getStat
   }
 };
 
+/** The browser's address can ask for a theme, whoever logs in or out. */
+export const takeAskedTheme = (): AppThunk<void> => (dispatch) => {
+  if (colorScheme.asked) dispatch(updateSelectedTheme(colorScheme.asked));
+};
+
 export const startup = (): AppThunk => async (dispatch) => {
   dispatch({ type: ActionType.UpdateStartup, startupAt: services().now().getTime() });
   void statusBar
     .getHeight()
     .then((statusBarHeight) => dispatch({ type: ActionType.UpdateStatusBarHeight, statusBarHeight }));
-  if (colorScheme.asked) dispatch(updateSelectedTheme(colorScheme.asked));
+  dispatch(takeAskedTheme());
   await dispatch(prepareAccountDataIfNeed());
 };
