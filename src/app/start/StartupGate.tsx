@@ -18,9 +18,7 @@ export function StartupGate({ loading, persistor, startupFunc, children }: Props
     const check = () => {
       if (started || !persistor.isRestored()) return;
       started = true;
-      const start = startupFunc();
-      persistor.writeAfter(start);
-      void start.then(() => setFinished(true));
+      void startupFunc().then(() => setFinished(true));
     };
     const unsubscribe = persistor.subscribe(check);
     check();

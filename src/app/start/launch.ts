@@ -4,7 +4,11 @@ import { startup } from "./startup";
 
 export const { store, persistor } = setUp();
 
-const begin = () => retryableDispatch(startup(), { message: "called from StartupGate" });
+function begin(): Promise<void> {
+  const starting = retryableDispatch(startup(), { message: "called from StartupGate" });
+  persistor.writeAfter(starting);
+  return starting;
+}
 
 let begun: Promise<void> | undefined;
 
@@ -20,7 +24,6 @@ function startAhead(show: () => void): void {
   const unsubscribe = persistor.subscribe(() => {
     unsubscribe();
     begun = begin();
-    persistor.writeAfter(begun);
     setTimeout(show);
   });
 }
