@@ -1,7 +1,8 @@
 import "@expo/metro-runtime";
 import { registerRootComponent } from "expo";
 
-import { launch } from "@/app/start/launch";
+// The set-up runs before any view, since a phone may start the process for a geofence alone.
+import "@/app/start/launch";
 import { Root } from "@/app/Root";
 
-launch(() => registerRootComponent(Root));
+registerRootComponent(Root);

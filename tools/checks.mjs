@@ -12,17 +12,15 @@ const plain = (name, command, ...args) => ({
   },
 });
 
-/** Counts what Vitest ran; a project without a result counts as one failure. */
-const vitest = (name, project, env = {}) => ({
+/** Counts what a test runner ran; a run without a result counts as one failure. */
+const counted = (name, runner, args, env = {}) => ({
   name,
   async run() {
     const folder = mkdtempSync(join(tmpdir(), "tests-"));
     const file = join(folder, "result.json");
-    const { ok, output } = await run(
-      installed("vitest"),
-      ["run", "--project", project, "--reporter=default", "--reporter=json", `--outputFile=${file}`],
-      { env: { ...quiet, ...env } },
-    );
+    const { ok, output } = await run(installed(runner), [...args, `--outputFile=${file}`], {
+      env: { ...quiet, ...env },
+    });
     try {
       const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, "utf8"));
       return { ok, output, passed: numPassedTests, failed: ok ? 0 : Math.max(numFailedTests, 1) };
@@ -33,6 +31,9 @@ const vitest = (name, project, env = {}) => ({
     }
   },
 });
+
+const vitest = (name, project, env) =>
+  counted(name, "vitest", ["run", "--project", project, "--reporter=default", "--reporter=json"], env);
 
 export const quick = [
   plain("format", "oxfmt", "--check", "."),
@@ -47,6 +48,10 @@ export const bundles = plain(
   "expo",
   ..."export -p android -p ios --output-dir dist/phones".split(" "),
 );
+
+export const prebuild = vitest("projects for Android and iOS", "prebuild");
+
+export const phones = counted("phone tests", "jest", ["--json"]);
 
 export const browser = (chromium) => vitest("browser tests", "browser", { CHROMIUM: chromium });
 

@@ -6,7 +6,13 @@ import { installed, root } from "./run.mjs";
 await install();
 
 const PORT = process.env.BUNDLER_PORT ?? "8081";
-const env = { ...process.env, BUNDLER_PORT: PORT, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+const env = {
+  ...process.env,
+  BUNDLER_PORT: PORT,
+  EXPO_OFFLINE: "1",
+  EXPO_NO_TELEMETRY: "1",
+  EXPO_NO_DOTENV: "1",
+};
 const programs = [
   spawn(installed("expo"), ["start", "--port", PORT], { cwd: root, env, stdio: "inherit" }),
   spawn(process.execPath, ["--import", "tsx", "simulator/main.ts"], { cwd: root, env, stdio: "inherit" }),

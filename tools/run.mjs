@@ -3,8 +3,18 @@ import { fileURLToPath } from "node:url";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** What every command of ours starts with: no questions, no reports home, no look-ups outside. */
-export const quiet = { ...process.env, CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", NO_COLOR: "1" };
+/**
+ * What every command of ours starts with: no questions, no reports home, no look-ups outside.
+ * The settings in `.env` are for phones: the web application finds the simulator by itself.
+ */
+export const quiet = {
+  ...process.env,
+  CI: "1",
+  EXPO_OFFLINE: "1",
+  EXPO_NO_TELEMETRY: "1",
+  EXPO_NO_DOTENV: "1",
+  NO_COLOR: "1",
+};
 
 /** Runs a program to its end; never fails itself. */
 export function run(command, args, { env = quiet, show = false } = {}) {

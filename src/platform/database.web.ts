@@ -10,18 +10,6 @@ export interface Table<Value> {
   keys(): Promise<string[]>;
 }
 
-/** What the page has read while our code was on its way, by table and key; see `public/index.html`. */
-let readAhead = (globalThis as { readAhead?: Promise<Record<string, unknown> | undefined> }).readAhead;
-
-/** Good for the first reading of a record, as long as nothing has been written. */
-async function takeReadAhead<Value>(table: string, key: string): Promise<Value | undefined> {
-  const records = await readAhead;
-  const name = `${table}/${key}`;
-  const value = records?.[name] as Value | undefined;
-  delete records?.[name];
-  return value;
-}
-
 let database: Promise<IDBDatabase> | undefined;
 
 const open = () =>
@@ -38,7 +26,6 @@ async function transact<Result>(
   mode: IDBTransactionMode,
   step: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> {
-  if (mode === "readwrite") readAhead = undefined;
   const transaction = (await open()).transaction(table, mode, { durability: "strict" });
   const request = step(transaction.objectStore(table));
   return new Promise((resolve, reject) => {
@@ -48,9 +35,7 @@ async function transact<Result>(
 }
 
 const inDatabase = <Value>(table: string): Table<Value> => ({
-  get: async (key) =>
-    (await takeReadAhead<Value>(table, key)) ??
-    transact<Value | undefined>(table, "readonly", (store) => store.get(key)),
+  get: (key) => transact<Value | undefined>(table, "readonly", (store) => store.get(key)),
   async put(key, value) {
     await transact(table, "readwrite", (store) => {
       const request = store.put(value, key);

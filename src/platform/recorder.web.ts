@@ -20,12 +20,30 @@ export interface Insets {
 export interface Situation {
   /** By permission name, "denied" and so on. */
   permissions: Record<string, string>;
+  /** By permission name, what the user answers when the system asks; without an entry nothing changes. */
+  permissionAnswers: Record<string, string>;
+  /** Where the phone is. Moving it crosses geofences. */
+  position: { latitude: number; longitude: number };
   network: { type?: string; isConnected?: boolean | null; isInternetReachable?: boolean | null };
   appState: string;
+  /** The adapter's state: "on", "off" or "unauthorized". */
+  bluetooth: string;
+  wifi: {
+    /** Moves the phone, as its owner would in the system's settings. "off" is the radio. */
+    network?: "home" | "hub" | "none" | "off";
+    /** The system's code when joining a hub's access point fails. */
+    joinError?: string;
+    scanAlwaysAvailable?: boolean;
+    localNetwork?: boolean;
+  };
   colorScheme: string;
   insets: Partial<Insets>;
   /** Names of facilities whose operations fail from now on, "intents" for example. */
   refusals: string[];
+  /** Stands in for the browser's clipboard, which a page may not read without asking. */
+  clipboard: string;
+  /** A pair that the phone's credential store holds from an earlier day. */
+  routeBPair: { id: string; password: string };
 }
 
 /** What can be sent, with its form. */

@@ -55,13 +55,14 @@ export function AlertDialog({
   message,
   buttons,
   cancelable,
+  onDismiss,
   onClose,
 }: Dialog & { onClose: () => void }) {
   const element = useRef<HTMLDialogElement>(null);
 
   const press = (button?: AlertButton) => {
     onClose();
-    button?.onPress?.();
+    (button ? button.onPress : onDismiss)?.();
   };
 
   /** Escape and the back key choose "Cancel", or the only button: a caller may wait for an answer. */

@@ -9,6 +9,8 @@ export interface AlertButton {
 export interface AlertOptions {
   /** `false` keeps the dialog up until one of its buttons is pressed. */
   cancelable?: boolean;
+  /** The dialog has closed without one of its buttons. */
+  onDismiss?: () => void;
 }
 
 /** Without buttons the dialog has the single button "OK". */

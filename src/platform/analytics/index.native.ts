@@ -1,16 +1,35 @@
-import { getClientId } from "./clientId";
+import * as Firebase from "@react-native-firebase/analytics";
+
+import { hasFirebase } from "../firebase";
+import { sayOnce } from "../sayOnce";
 import type { Analytics, AnalyticsParameters } from "./contract";
-import { makeSender } from "./sender";
 
 export type { AnalyticsParameters };
 
-const sender = makeSender(getClientId);
-let userId: string | undefined;
+function collector(): Firebase.Analytics | undefined {
+  if (hasFirebase()) return Firebase.getAnalytics();
+  sayOnce("This build has no Firebase file: analytics events stay on this phone.");
+  return undefined;
+}
+
+/** The service takes texts and numbers, and drops every other value without a word. */
+const flatten = (parameters: AnalyticsParameters) =>
+  Object.fromEntries(
+    Object.entries(parameters)
+      .filter(([, value]) => value != null)
+      .map(([key, value]) => [
+        key,
+        typeof value === "string" || typeof value === "number" ? value : JSON.stringify(value),
+      ]),
+  );
 
 export const analytics: Analytics = {
-  start: (key) => sender.start(key),
-  logEvent: (name, parameters) => sender.send({ name, parameters, userId }),
+  async logEvent(name, parameters) {
+    const service = collector();
+    if (service) Firebase.logEvent(service, name, flatten(parameters));
+  },
   async setUserID(id) {
-    userId = id;
+    const service = collector();
+    if (service) await Firebase.setUserId(service, id ?? null);
   },
 };

@@ -12,4 +12,8 @@ export const browser: Browser = {
   async open(url) {
     await WebBrowser.openBrowserAsync(url);
   },
+  async openAuth(url, scheme) {
+    const result = await WebBrowser.openAuthSessionAsync(url, `${scheme}://`);
+    return result.type === "success" ? result.url : undefined;
+  },
 };

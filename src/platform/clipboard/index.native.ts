@@ -6,4 +6,5 @@ export const clipboard: Clipboard = {
   async setString(text) {
     await ExpoClipboard.setStringAsync(text);
   },
+  getString: () => ExpoClipboard.getStringAsync().catch(() => ""),
 };

@@ -1,4 +1,4 @@
-import { perform } from "../recorder";
+import { given, perform } from "../recorder";
 import type { Clipboard } from "./contract";
 
 export const clipboard: Clipboard = {
@@ -7,4 +7,6 @@ export const clipboard: Clipboard = {
     // Absent on a page that came over plain http from another machine.
     await globalThis.navigator.clipboard?.writeText(text);
   },
+  getString: async () =>
+    given("clipboard") ?? (await globalThis.navigator.clipboard?.readText().catch(() => "")) ?? "",
 };

@@ -2,11 +2,21 @@ import * as Location from "expo-location";
 import * as TaskManager from "expo-task-manager";
 
 import { inTurn } from "../inTurn";
-import type { Geofence, Geofences, LocationAuthorization } from "./contract";
+import { storage } from "../storage";
+import type { Geofence, Geofences, GeofenceTransition, LocationAuthorization } from "./contract";
 
 export type { Geofence, GeofenceTransition, LocationAuthorization } from "./contract";
 
 const TASK = "geofences";
+const STORED = "geofences";
+
+type Side = GeofenceTransition["transition"];
+
+/** A geofence, with the side of it on which the phone was last seen. */
+interface Watched {
+  geofence: Geofence;
+  side?: Side;
+}
 
 interface GeofencingEvent {
   eventType: Location.GeofencingEventType;
@@ -16,39 +26,58 @@ interface GeofencingEvent {
 /** The system takes the whole list at every change, so two changes must not overlap. */
 const run = inTurn();
 
-async function readRegions(): Promise<Location.LocationRegion[]> {
+async function read(): Promise<Watched[]> {
+  // The list can outlive the system's own, in a backup that is put on a new phone.
   if (!(await TaskManager.isTaskRegisteredAsync(TASK))) return [];
-  const options = await TaskManager.getTaskOptionsAsync<{ regions?: Location.LocationRegion[] }>(TASK);
-  return options?.regions ?? [];
+  return JSON.parse((await storage.getItem(STORED)) ?? "[]") as Watched[];
 }
 
-const toGeofence = (region: Location.LocationRegion): Geofence => ({
-  identifier: region.identifier ?? "",
-  radius: region.radius,
-  latitude: region.latitude,
-  longitude: region.longitude,
-  notifyOnEntry: region.notifyOnEnter ?? true,
-  notifyOnExit: region.notifyOnExit ?? true,
+const write = (list: Watched[]) => storage.setItem(STORED, JSON.stringify(list));
+
+/** The system reports both directions, whatever the geofence asks for: only so the side is always known. */
+const toRegion = ({ identifier, latitude, longitude, radius }: Geofence): Location.LocationRegion => ({
+  identifier,
+  latitude,
+  longitude,
+  radius,
 });
 
-const toRegion = ({ notifyOnEntry, ...geofence }: Geofence): Location.LocationRegion => ({
-  identifier: geofence.identifier,
-  radius: geofence.radius,
-  latitude: geofence.latitude,
-  longitude: geofence.longitude,
-  notifyOnEnter: notifyOnEntry,
-  notifyOnExit: geofence.notifyOnExit,
-});
+const toRegions = (list: Watched[]) => list.map(({ geofence }) => toRegion(geofence));
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** Takes out the records with these identifiers and puts the new ones in. */
-const change = (identifiers: string[], added: Geofence[]) =>
+const change = (edit: (list: Watched[]) => Watched[]) =>
   run(async () => {
-    const registered = await readRegions();
-    const kept = registered.filter(({ identifier }) => !identifiers.includes(identifier ?? ""));
-    if (kept.length === registered.length && !added.length) return;
-    const regions = [...kept, ...added.map(toRegion)];
-    if (regions.length) await Location.startGeofencingAsync(TASK, regions);
+    const before = await read();
+    const after = edit(before);
+    if (after.length === before.length && after.every((watched) => before.includes(watched))) return;
+    if (after.length) await Location.startGeofencingAsync(TASK, toRegions(after));
     else await Location.stopGeofencingAsync(TASK);
+    await write(after);
+  });
+
+const without = (list: Watched[], identifiers: string[]) =>
+  list.filter(({ geofence }) => !identifiers.includes(geofence.identifier));
+
+function add(list: Watched[], added: Geofence[]): Watched[] {
+  // A circle that was moved or resized starts anew: the phone crossed nothing.
+  const sideOf = (circle: Geofence) =>
+    list.find(({ geofence }) => isSame(toRegion(geofence), toRegion(circle)))?.side;
+  const identifiers = added.map(({ identifier }) => identifier);
+  return [...without(list, identifiers), ...added.map((geofence) => ({ geofence, side: sideOf(geofence) }))];
+}
+
+/**
+ * The library reports the side of every circle whenever it registers them: at each change, after a restart,
+ * and on iOS at each launch. Only a report that differs from the one before is a crossing.
+ */
+const isWantedCrossing = (identifier: string, side: Side) =>
+  run(async () => {
+    const list = await read();
+    const known = list.find(({ geofence }) => geofence.identifier === identifier);
+    if (!known || known.side === side) return false;
+    await write(list.map((watched) => (watched === known ? { ...known, side } : watched)));
+    const { notifyOnEntry, notifyOnExit } = known.geofence;
+    return known.side !== undefined && (side === "ENTER" ? notifyOnEntry : notifyOnExit);
   });
 
 async function readAuthorization(): Promise<LocationAuthorization> {
@@ -64,18 +93,15 @@ export const geofences: Geofences = {
     const { granted } = await Location.requestForegroundPermissionsAsync();
     return { trackingMode: granted ? "geofence" : "none" };
   },
-  addGeofenceList: (added) =>
-    change(
-      added.map(({ identifier }) => identifier),
-      added,
-    ),
-  removeGeofenceList: (identifiers) => change(identifiers, []),
-  getGeofences: () => run(async () => (await readRegions()).map(toGeofence)),
+  addGeofenceList: (added) => change((list) => add(list, added)),
+  removeGeofenceList: (identifiers) => change((list) => without(list, identifiers)),
+  getGeofences: () => run(async () => (await read()).map(({ geofence }) => geofence)),
   onTransition(notify) {
     TaskManager.defineTask<GeofencingEvent>(TASK, async ({ data, error }) => {
       if (error) throw new Error(error.message);
-      const entered = data.eventType === Location.GeofencingEventType.Enter;
-      await notify({ ids: [data.region.identifier ?? ""], transition: entered ? "ENTER" : "EXIT" });
+      const identifier = data.region.identifier ?? "";
+      const transition = data.eventType === Location.GeofencingEventType.Enter ? "ENTER" : "EXIT";
+      if (await isWantedCrossing(identifier, transition)) await notify({ ids: [identifier], transition });
     });
   },
 };

@@ -1,6 +1,7 @@
 import { permissions } from "../permissions";
+import { metresBetween, onMove, type Place } from "../position/place.web";
 import { onSend, perform } from "../recorder";
-import type { Geofence, Geofences, LocationAuthorization } from "./contract";
+import type { Geofence, Geofences, GeofenceTransition, LocationAuthorization } from "./contract";
 
 export type { Geofence, GeofenceTransition, LocationAuthorization } from "./contract";
 
@@ -10,6 +11,20 @@ async function readAuthorization(): Promise<LocationAuthorization> {
   if ((await permissions.check("LOCATION_ALWAYS")) === "granted") return "authorizedAlways";
   const status = await permissions.check("LOCATION_WHEN_IN_USE");
   return status === "granted" ? "authorizedWhenInUse" : status === "denied" ? "notDetermined" : "denied";
+}
+
+const isInside = (place: Place, geofence: Geofence) => metresBetween(place, geofence) < geofence.radius;
+
+/** What a phone reports on its way between two places: first what it has left, then what it has entered. */
+function crossings(from: Place, to: Place): GeofenceTransition[] {
+  const crossed = [...registered.values()].filter((fence) => isInside(from, fence) !== isInside(to, fence));
+  const left = crossed.filter((fence) => fence.notifyOnExit && isInside(from, fence));
+  const entered = crossed.filter((fence) => fence.notifyOnEntry && isInside(to, fence));
+  const transitions: GeofenceTransition[] = [
+    { ids: left.map(({ identifier }) => identifier), transition: "EXIT" },
+    { ids: entered.map(({ identifier }) => identifier), transition: "ENTER" },
+  ];
+  return transitions.filter(({ ids }) => ids.length > 0);
 }
 
 export const geofences: Geofences = {
@@ -28,8 +43,10 @@ export const geofences: Geofences = {
   },
   getGeofences: async () => [...registered.values()],
   onTransition(run) {
-    onSend("geofence", (transition) => {
+    const report = (transition: GeofenceTransition) => {
       run(transition).catch((error: Error) => console.error("The geofence task failed:", error.name));
-    });
+    };
+    onSend("geofence", report);
+    onMove((from, to) => crossings(from, to).forEach(report));
   },
 };

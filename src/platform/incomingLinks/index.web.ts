@@ -10,10 +10,13 @@ const SIMULATION = ["os", "lang", "theme", "world"];
 function takeLink(): string | null {
   const page = globalThis.document && globalThis.location;
   if (!page || page.pathname === "/") return null;
-  const { href } = page;
-  const kept = [...new URLSearchParams(page.search)].filter(([name]) => SIMULATION.includes(name));
-  history.replaceState(null, "", `/${kept.length ? `?${new URLSearchParams(kept).toString()}` : ""}`);
-  return href;
+  const link = new URL(page.href);
+  const pairs = link.search.slice(1).split("&");
+  const isSimulation = (pair: string) => SIMULATION.includes(pair.split("=")[0] ?? "");
+  const kept = pairs.filter(isSimulation).join("&");
+  history.replaceState(null, "", kept ? `/?${kept}` : "/");
+  link.search = pairs.filter((pair) => !isSimulation(pair)).join("&");
+  return link.href;
 }
 
 let launchLink: string | null | undefined;

@@ -13,5 +13,9 @@ export const intents: Intents = {
   sendIntentWithNewTask: (action) => sendIntent(action, {}, undefined, FLAG_ACTIVITY_NEW_TASK),
   launchOtherApplication: (packageName, activityName) =>
     perform("intents", "launchOtherApplication", { packageName, activityName }),
-  launchOtherApplicationWithScheme: (uri) => perform("intents", "launchOtherApplicationWithScheme", uri),
+  async launchOtherApplicationWithScheme(uri) {
+    await perform("intents", "launchOtherApplicationWithScheme", uri);
+    // The simulator plays other applications by web pages.
+    if (/^https?:/i.test(uri)) window.open(uri, "_blank", "noopener");
+  },
 };

@@ -1,9 +1,10 @@
-import type { ForwardRefExoticComponent, RefAttributes } from "react";
+import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 /** Animation data in the Lottie JSON format. */
 export interface LottieSource {
   v: string;
+  nm?: string;
   fr: number;
   ip: number;
   op: number;
@@ -27,9 +28,8 @@ export interface LottieViewProps {
   loop?: boolean;
   /** Holds the frame at this share of the whole, 0 to 1. */
   progress?: number;
-  /** The end of a run that does not loop; the last frame stays. */
+  /** The end of a run that does not loop, told once even if the player fails; the last frame stays. */
   onAnimationFinish?: () => void;
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<LottieHandle>;
 }
-
-export type LottieViewComponent = ForwardRefExoticComponent<LottieViewProps & RefAttributes<LottieHandle>>;

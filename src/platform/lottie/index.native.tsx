@@ -1,30 +1,34 @@
 import LottiePlayer, { type AnimationObject } from "lottie-react-native";
-import { forwardRef, useImperativeHandle, useRef } from "react";
+import { useImperativeHandle, useRef } from "react";
 
-import type { LottieHandle, LottieViewComponent, LottieViewProps } from "./contract";
+import type { LottieViewProps } from "./contract";
+import { useEndReport } from "./useEndReport";
 
 export type { LottieHandle, LottieSource, LottieViewProps } from "./contract";
 
-export const LottieView: LottieViewComponent = forwardRef<LottieHandle, LottieViewProps>(function LottieView(
-  { source, onAnimationFinish, ...props },
-  ref,
-) {
+export function LottieView({ ref, source, loop = true, onAnimationFinish, ...props }: LottieViewProps) {
   const player = useRef<LottiePlayer>(null);
+  const run = useEndReport({ source, loop, autoPlay: props.autoPlay, onAnimationFinish });
   useImperativeHandle(ref, () => ({
     play() {
+      run.started();
       player.current?.reset();
       player.current?.play();
     },
-    pause: () => player.current?.pause(),
+    pause() {
+      run.stopped();
+      player.current?.pause();
+    },
   }));
   return (
     <LottiePlayer
       ref={player}
       source={source as AnimationObject}
+      loop={loop}
       onAnimationFinish={(cancelled) => {
-        if (!cancelled) onAnimationFinish?.();
+        if (!cancelled) run.ended();
       }}
       {...props}
     />
   );
-});
+}

@@ -1,23 +1,35 @@
 import type { AnimationItem } from "lottie-web";
-import { forwardRef, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 
-import type { LottieHandle, LottieViewComponent, LottieViewProps } from "./contract";
+import type { LottieViewProps } from "./contract";
+import { useEndReport } from "./useEndReport";
 
 export type { LottieHandle, LottieSource, LottieViewProps } from "./contract";
 
-const loadPlayer = async () => (await import("lottie-web/build/player/lottie_light")).default;
+/** Without a network the player may be missing; the box then stays empty. */
+const loadPlayer = () =>
+  import("lottie-web/build/player/lottie_light").then(
+    (player) => player.default,
+    () => console.warn("the animation player was not loaded"),
+  );
 
-export const LottieView: LottieViewComponent = forwardRef<LottieHandle, LottieViewProps>(function LottieView(
-  { source, autoPlay = false, loop = true, progress, onAnimationFinish, style },
+export function LottieView({
   ref,
-) {
+  source,
+  autoPlay = false,
+  loop = true,
+  progress,
+  onAnimationFinish,
+  style,
+}: LottieViewProps) {
   const box = useRef<View>(null);
   const player = useRef<AnimationItem>(null);
   /** Asked to play before the player was there. */
   const waiting = useRef(false);
 
-  const finish = useEffectEvent(() => onAnimationFinish?.());
+  const run = useEndReport({ source, loop, autoPlay, onAnimationFinish });
+  const finish = useEffectEvent(() => run.ended());
   const showProgress = useEffectEvent((animation: AnimationItem) => {
     if (progress !== undefined) animation.goToAndStop(progress * (animation.totalFrames - 1), true);
   });
@@ -25,7 +37,7 @@ export const LottieView: LottieViewComponent = forwardRef<LottieHandle, LottieVi
   useEffect(() => {
     let gone = false;
     void loadPlayer().then((lottie) => {
-      if (gone) return;
+      if (gone || !lottie) return;
       const animation = lottie.loadAnimation({
         // In a browser a view is its element.
         container: box.current as unknown as Element,
@@ -41,6 +53,7 @@ export const LottieView: LottieViewComponent = forwardRef<LottieHandle, LottieVi
     });
     return () => {
       gone = true;
+      waiting.current = false;
       player.current?.destroy();
       player.current = null;
     };
@@ -52,14 +65,16 @@ export const LottieView: LottieViewComponent = forwardRef<LottieHandle, LottieVi
 
   useImperativeHandle(ref, () => ({
     play() {
+      run.started();
       waiting.current = true;
       player.current?.goToAndPlay(0, true);
     },
     pause() {
+      run.stopped();
       waiting.current = false;
       player.current?.pause();
     },
   }));
 
   return <View ref={box} style={style} />;
-});
+}

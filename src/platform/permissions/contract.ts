@@ -27,4 +27,8 @@ export interface Permissions {
   requestMultiple<Name extends PermissionName>(names: Name[]): Promise<Record<Name, PermissionStatus>>;
   /** iOS: whether the user shares the precise location. */
   locationAccuracy(): Promise<"full" | "reduced">;
+  /** Android: the system switch "Use location". */
+  isLocationEnabled(): Promise<boolean>;
+  /** Android: the system switch that lets networks help to find the place. */
+  isLocationAccuracyEnabled(): Promise<boolean>;
 }

@@ -55,4 +55,9 @@ export const permissions: Permissions = {
     const { ios } = await Location.getForegroundPermissionsAsync();
     return ios?.accuracy ?? "full";
   },
+  isLocationEnabled: () => Location.hasServicesEnabledAsync(),
+  async isLocationAccuracyEnabled() {
+    const { networkAvailable } = await Location.getProviderStatusAsync();
+    return networkAvailable !== false;
+  },
 };

@@ -1,4 +1,4 @@
-import { given, record } from "../recorder";
+import { given, record, set } from "../recorder";
 import type { PermissionName, PermissionRationale, Permissions, PermissionStatus } from "./contract";
 
 export type { PermissionName, PermissionRationale, PermissionStatus };
@@ -6,19 +6,32 @@ export type { PermissionName, PermissionRationale, PermissionStatus };
 /** Everything is allowed until something else is set. */
 const read = (name: PermissionName) => (given("permissions")?.[name] ?? "granted") as PermissionStatus;
 
-const readEach = <Name extends PermissionName>(names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, read(name)])) as Record<Name, PermissionStatus>;
+/** The phone's switches are set among the permissions. */
+const isOn = (name: "PRECISE_LOCATION" | "USE_LOCATION" | "LOCATION_ACCURACY") =>
+  given("permissions")?.[name] !== "denied";
+
+/** The system asks only for what is still open, and keeps the answer. */
+function ask(name: PermissionName): PermissionStatus {
+  const answer = given("permissionAnswers")?.[name];
+  if (answer && read(name) === "denied") set("permissions", { ...given("permissions"), [name]: answer });
+  return read(name);
+}
+
+const each = <Name extends PermissionName>(names: Name[], statusOf: typeof read) =>
+  Object.fromEntries(names.map((name) => [name, statusOf(name)])) as Record<Name, PermissionStatus>;
 
 export const permissions: Permissions = {
   check: async (name) => read(name),
-  checkMultiple: async (names) => readEach(names),
+  checkMultiple: async (names) => each(names, read),
   async request(name, rationale) {
     record("permissions", "request", { names: [name], rationale });
-    return read(name);
+    return ask(name);
   },
   async requestMultiple(names) {
     record("permissions", "request", { names });
-    return readEach(names);
+    return each(names, ask);
   },
-  locationAccuracy: async () => (given("permissions")?.PRECISE_LOCATION === "denied" ? "reduced" : "full"),
+  locationAccuracy: async () => (isOn("PRECISE_LOCATION") ? "full" : "reduced"),
+  isLocationEnabled: async () => isOn("USE_LOCATION"),
+  isLocationAccuracyEnabled: async () => isOn("LOCATION_ACCURACY"),
 };

@@ -1,6 +1,8 @@
 import type { PermissionRationale } from "../permissions/contract";
 
 export interface Push {
+  /** Must be called while the entry file loads: the process may have been started for a message alone. */
+  start(): void;
   getToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): () => void;
   /** "update" asks for the account data to be fetched again. */

@@ -4,6 +4,7 @@ import type { Push } from "./contract";
 import { makeRequest, needsPermission } from "./requestNotificationPermission";
 
 const simulated: Omit<Push, "requestNotificationPermission"> = {
+  start() {},
   getToken: async () => "push-token-of-this-browser",
   // The token never changes here.
   onTokenRefresh: () => () => {},

@@ -4,6 +4,8 @@ export interface SharedFile {
   name: string;
   mimeType: string;
   base64: string;
+  /** Where the sheet points to on an iPad. */
+  anchor?: { x: number; y: number };
 }
 
 /** The system's share sheet. A user who cancels it is no failure. */

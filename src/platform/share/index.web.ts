@@ -1,4 +1,7 @@
+import { Alert } from "../alert";
+import { clipboard } from "../clipboard";
 import { files } from "../files";
+import { getLocales } from "../locales";
 import { perform } from "../recorder";
 import type { Share } from "./contract";
 
@@ -6,11 +9,19 @@ export type { SharedFile } from "./contract";
 
 const isCancel = (error: unknown) => error instanceof Error && error.name === "AbortError";
 
+/** Stands in for the sheet where a browser has none, or refuses it because the user's press is too long ago. */
+function offerToCopy(title: string, message: string): void {
+  const copy = () => void clipboard.setString(message).catch(() => console.warn("The text was not copied"));
+  const text = getLocales()[0]?.languageCode === "ja" ? "コピー" : "Copy";
+  Alert.alert(title, message, [{ text, onPress: copy }, { text: "OK" }]);
+}
+
 export const share: Share = {
   async shareText({ title, message }) {
     await perform("share", "shareText", { title, message });
-    await globalThis.navigator.share?.({ title, text: message }).catch((error: unknown) => {
-      if (!isCancel(error)) throw error;
+    if (!globalThis.navigator.share) return offerToCopy(title, message);
+    await navigator.share({ title, text: message }).catch((error: unknown) => {
+      if (!isCancel(error)) offerToCopy(title, message);
     });
   },
   /** A download: browsers share files of a few kinds only. */

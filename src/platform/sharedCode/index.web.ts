@@ -13,7 +13,8 @@ const sharedCode = globalThis.document?.querySelector<HTMLLinkElement>("link#sha
 if (bundler.__loadBundleAsync && sharedCode) {
   const load = bundler.__loadBundleAsync;
   bundler.__loadBundleAsync = async (path) => {
-    await load(new URL(sharedCode.href).pathname);
-    await load(path);
+    // The Japanese texts come before the first tile and need no other code.
+    const isText = path.includes("/japanese-");
+    await Promise.all([load(path), isText || load(new URL(sharedCode.href).pathname)]);
   };
 }

@@ -1,32 +1,19 @@
-import { requireOptionalNativeModule } from "expo";
+import { getReachability, sendMessage, watchEvents } from "react-native-watch-connectivity";
 
 import { phone } from "../phone";
-import type { Watch, WatchRecord } from "./contract";
+import type { Watch } from "./contract";
 
-export type { WatchRecord };
+export type { WatchRecord } from "./contract";
 
-interface Received {
-  message: WatchRecord;
-  /** Absent when the watch waits for no answer. */
-  replyId?: string;
-}
-
-interface Native {
-  isReachable(): Promise<boolean>;
-  send(record: WatchRecord): void;
-  reply(replyId: string, answer: WatchRecord): void;
-  addListener(name: "message", listener: (event: Received) => void): { remove(): void };
-}
-
-const native = phone.os === "ios" ? requireOptionalNativeModule<Native>("WatchModule") : null;
-
-export const watch: Watch = {
-  isReachable: async () => (await native?.isReachable()) ?? false,
-  send: (record) => native?.send(record),
-  onMessage(listener) {
-    const subscription = native?.addListener("message", ({ message, replyId }) =>
-      listener(message, replyId === undefined ? undefined : (answer) => native.reply(replyId, answer)),
-    );
-    return () => subscription?.remove();
-  },
+const appleWatch: Watch = {
+  isReachable: () => getReachability(),
+  // Without a taker, the library writes the watch's answer into the log.
+  send: (record) => sendMessage(record, () => {}),
+  onMessage: (listener) =>
+    watchEvents.addListener("message", (message, reply) => listener(message, reply ?? undefined)),
 };
+
+/** The library has nothing for Android. */
+const noWatch: Watch = { isReachable: async () => false, send() {}, onMessage: () => () => {} };
+
+export const watch = phone.os === "ios" ? appleWatch : noWatch;

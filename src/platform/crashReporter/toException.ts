@@ -1,0 +1,11 @@
+/**
+ * What a report may tell of a failure: name, message and stack, nothing else.
+ * A failure may carry the whole request with it, and with that the user's token and e-mail address.
+ */
+export function toException(failure: unknown): { type: string; value: string; stack?: string } {
+  if (!(failure instanceof Error)) return { type: "Error", value: typeof failure };
+  const { name, message, stack } = failure;
+  // A parser quotes the text that it could not read, the stored login for one.
+  if (failure instanceof SyntaxError) return { type: name, value: "" };
+  return { type: name, value: message, ...(stack && { stack }) };
+}

@@ -1,0 +1,2 @@
+// A finger moves a strip by itself.
+export {};

@@ -1,0 +1,15 @@
+import type { ComponentType } from "react";
+
+/** What importing a video file gives: its address in a browser, the number of the asset on a phone. */
+export type VideoSource = string | number;
+
+export interface VideoProps {
+  source: VideoSource;
+  /** The first picture is on the screen. */
+  onStart: () => void;
+  /** The video has run to its end, or can't be played. */
+  onEnd: () => void;
+}
+
+/** Fills its parent and plays once, without sound, for as long as it is mounted. */
+export type VideoComponent = ComponentType<VideoProps>;

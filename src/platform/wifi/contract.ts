@@ -1,0 +1,33 @@
+export interface AccessPoint {
+  /** How the network's name begins; the rest differs from hub to hub. */
+  prefix: string;
+  password: string;
+}
+
+/** `code` is a number of iOS as text: "7" the user declined, "8" an internal error, "11" no such network. */
+export class JoinError extends Error {
+  override name = "JoinError";
+
+  constructor(readonly code: string) {
+    super(`The access point was not joined (${code})`);
+  }
+}
+
+/** The phone's Wi-Fi. */
+export interface Wifi {
+  /** Nothing while the phone is on no Wi-Fi network, or may not tell. */
+  ssid(): Promise<string | undefined>;
+  ipAddress(): Promise<string | undefined>;
+  /** These four are Android's. */
+  isWifiEnabled(): Promise<boolean>;
+  isScanAlwaysAvailable(): Promise<boolean>;
+  /** Sends the application's requests over the Wi-Fi network, although it has no internet. */
+  bindCurrentNetwork(): Promise<void>;
+  unbindCurrentNetwork(): Promise<void>;
+  /** The system asks the user first. It fails with `JoinError`. */
+  join(accessPoint: AccessPoint): Promise<void>;
+  /** Leaves a network that `join` has joined. Android needs no name. */
+  leave(ssid?: string): Promise<void>;
+  /** iOS: fails when the user does not let the application reach devices on the local network. */
+  requestLocalNetwork(): Promise<void>;
+}

@@ -1,0 +1,62 @@
+import { requireOptionalNativeModule } from "expo";
+import { getIpAddressAsync } from "expo-network";
+import WifiManager from "react-native-wifi-reborn";
+
+import { phone } from "../phone";
+import { type AccessPoint, JoinError, type Wifi } from "./contract";
+
+export { JoinError } from "./contract";
+
+/** The library's names for the system's numbers. It calls everything else "unableToConnect". */
+const CODES: Record<string, string> = {
+  invalid: "0",
+  invalidSSID: "1",
+  invalidPassphrase: "2",
+  userDenied: "7",
+  invalidSSIDPrefix: "15",
+};
+const NOT_FOUND = "11";
+
+/** A module of the application itself. Without it iOS asks its question at the first request to the hub. */
+const localNetwork = requireOptionalNativeModule<{ requestAuthorization(): Promise<void> }>(
+  "LocalNetowrkPrivacyModule",
+);
+
+/** Android joins a network only by its whole name, and allows few scans: when it refuses one, the last list serves. */
+async function joinOnAndroid({ prefix, password }: AccessPoint) {
+  const scanned: unknown = await WifiManager.reScanAndLoadWifiList();
+  const networks = Array.isArray(scanned)
+    ? (scanned as { SSID: string; level: number }[])
+    : await WifiManager.loadWifiList();
+  const [nearest] = networks.filter(({ SSID }) => SSID.startsWith(prefix)).sort((a, b) => b.level - a.level);
+  if (!nearest) throw new JoinError(NOT_FOUND);
+  await WifiManager.connectToProtectedWifiSSID({ ssid: nearest.SSID, password });
+}
+
+async function join(accessPoint: AccessPoint) {
+  try {
+    if (phone.os === "android") await joinOnAndroid(accessPoint);
+    else await WifiManager.connectToProtectedSSIDPrefix(accessPoint.prefix, accessPoint.password, false);
+  } catch (error) {
+    throw new JoinError(CODES[(error as { code?: string }).code ?? ""] ?? NOT_FOUND);
+  }
+}
+
+export const wifi: Wifi = {
+  ssid: () => WifiManager.getCurrentWifiSSID().catch(() => undefined),
+  async ipAddress() {
+    const address = await getIpAddressAsync().catch(() => undefined);
+    return address === "0.0.0.0" ? undefined : address;
+  },
+  isWifiEnabled: () => WifiManager.isEnabled(),
+  // The library scans with the radio on, which needs no such setting.
+  isScanAlwaysAvailable: async () => true,
+  bindCurrentNetwork: () => WifiManager.forceWifiUsageWithOptions(true, { noInternet: true }),
+  unbindCurrentNetwork: () => WifiManager.forceWifiUsageWithOptions(false, { noInternet: true }),
+  join,
+  async leave(ssid) {
+    if (phone.os === "android") await WifiManager.disconnect();
+    else if (ssid) await WifiManager.disconnectFromSSID(ssid);
+  },
+  requestLocalNetwork: async () => localNetwork?.requestAuthorization(),
+};

@@ -1,0 +1,146 @@
+import { File, Paths } from "expo-file-system";
+import { Image } from "expo-image";
+import { AppRegistry } from "react-native";
+
+import { analytics } from "@/platform/analytics";
+import { crashReporter } from "@/platform/crashReporter";
+import { geofences } from "@/platform/geofences";
+
+import {
+  device,
+  emit,
+  gone,
+  moveTo,
+  native,
+  openTab,
+  os,
+  press,
+  pressBackKey,
+  reportAllSides,
+  requests,
+  screen,
+  sent,
+  settle,
+  start,
+  told,
+  until,
+} from "./support";
+
+const onIos = os === "ios" ? it : () => {};
+const onAndroid = os === "android" ? it : () => {};
+
+const registerTask = jest.spyOn(AppRegistry, "registerHeadlessTask");
+let token = "";
+
+beforeAll(async () => {
+  process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN = "https://key@reports.example/1";
+  device.permissions.notifications = "undetermined";
+  // The toolkit's own handler would end the process.
+  ErrorUtils.setGlobalHandler(() => {});
+  ({ token } = await start());
+});
+
+const fromFirebase = (event: string, body: object) => emit("NativeRNFBTurboApp", `rnfb_${event}`, body);
+
+it("asks for notifications and gives the cloud each push token", async () => {
+  await sent("/1/fcm_tokens");
+  fromFirebase("messaging_token_refresh", { token: "second-token" });
+  await until(async () => (await requests("/1/fcm_tokens")).length === 2);
+  const [first, second] = (await requests("/1/fcm_tokens")).map(({ body }) => JSON.stringify(body));
+  expect(first).toContain("push-token-of-this-phone");
+  expect(second).toContain("second-token");
+  expect(device.permissions.notifications).toBe("granted");
+});
+
+function inBackground(message: object) {
+  if (os === "ios") return fromFirebase("messaging_message_received_background", message);
+  const [, getTask] = registerTask.mock.calls.find(([name]) => name.includes("Firebase"))!;
+  void getTask()(message);
+}
+
+it.each([
+  ["in front", (message: object) => fromFirebase("messaging_message_received", message)],
+  ["in the background", inBackground],
+])('fetches the account again at the message "update" alone, %s', async (_, receive) => {
+  await settle();
+  const before = (await requests()).length;
+  receive({ data: { message: "hello" } });
+  await settle();
+  expect(await requests()).toHaveLength(before);
+  receive({ data: { message: "update" } });
+  await until(async () => (await requests()).length > before);
+});
+
+it("logs events for the user, with values that the service takes", async () => {
+  await analytics.logEvent("saved", { count: 2, days: ["mon"], isOn: true, absent: undefined });
+  const logEvent = native("NativeRNFBTurboAnalytics", "logEvent");
+  expect(logEvent).toHaveBeenCalledWith("saved", { count: 2, days: '["mon"]', isOn: "true" });
+  expect(native("NativeRNFBTurboAnalytics", "setUserId")).toHaveBeenLastCalledWith(expect.any(String));
+});
+
+it("reports uncaught errors too, and none with what it carries along or quotes", async () => {
+  const reports = () =>
+    native("RNSentry", "captureEnvelope").mock.calls.map(([envelope]) =>
+      JSON.parse(atob(envelope).split("\n")[2]!),
+    );
+  console.log("a secret in the log");
+  crashReporter.addBreadcrumb({ message: "starting" });
+  const uncaught = Object.assign(new Error("refused", { cause: new Error("secret") }), { token: "secret" });
+  ErrorUtils.getGlobalHandler()(uncaught, true);
+  await until(() => reports().length === 1);
+  for (const failure of [new SyntaxError("secret"), "secret", { token: "secret" }])
+    crashReporter.captureException(failure);
+  crashReporter.captureMessage("told");
+  await until(() => reports().length === 5);
+
+  expect(JSON.stringify(reports()).match(/.{60}secret/g)).toBeNull();
+  expect(reports()[0]).toMatchObject({
+    level: "fatal",
+    user: { id: crashReporter.getUserId() },
+    exception: { values: [{ type: "Error", value: "refused", stacktrace: { frames: expect.any(Array) } }] },
+    breadcrumbs: expect.arrayContaining([expect.objectContaining({ message: "starting" })]),
+  });
+  expect(JSON.stringify(reports().map(({ message }) => message))).toContain("told");
+});
+
+it("tells the cloud of crossings, and not of a side that the system only repeats", async () => {
+  await settle();
+  const home = { latitude: 35.6466, longitude: 139.6532 };
+  const crossings = async () =>
+    (await requests()).flatMap(({ path }) => /location_(entered|exited)$/.exec(path)?.[1] ?? []);
+  const before = (await crossings()).length;
+  const circle = { ...home, identifier: "home-tokyo", radius: 200, notifyOnEntry: true, notifyOnExit: true };
+  await geofences.addGeofenceList([circle]);
+  await reportAllSides();
+  await moveTo(home);
+  await reportAllSides();
+  await moveTo({ ...home, latitude: 35.66 });
+  await geofences.addGeofenceList([{ ...circle, notifyOnEntry: false }]);
+  await moveTo(home);
+  await moveTo({ ...home, latitude: 35.66 });
+  expect((await crossings()).slice(before)).toEqual(["entered", "exited", "exited"]);
+});
+
+onIos("keeps the watch and the widgets informed", async () => {
+  const info = { accessToken: token, tempUnit: "c", selectedHomeId: "home-tokyo" };
+  expect(native("RNWatch", "sendMessage").mock.lastCall?.[0]).toEqual(info);
+  emit("RNWatch", "WatchReceiveMessage", { id: "question", message: "appRequestInfo" });
+  expect(native("RNWatch", "replyToMessageWithId")).toHaveBeenCalledWith("question", info);
+
+  const [shared] = Object.values(Paths.appleSharedContainers);
+  expect(JSON.parse(await new File(shared!, "account.json").text()).home.id).toBe("home-tokyo");
+});
+
+onAndroid("closes an action sheet with the back key", async () => {
+  await press("Switch Home");
+  await told("Cancel");
+  pressBackKey();
+  await gone("Cancel");
+});
+
+it("shows the pictures of the Discover tab", async () => {
+  await openTab("Discover");
+  await until(() =>
+    screen.UNSAFE_queryAllByType(Image).some(({ props }) => props.source.uri.endsWith(".svg")),
+  );
+});

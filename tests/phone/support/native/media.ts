@@ -1,0 +1,31 @@
+// Camera, photos, video and the map. Their views are drawn as empty elements that keep their properties.
+import { ask, device, toResponse } from "../device";
+import { done, playExpoModule, playNativeModule } from "../play";
+
+playExpoModule("ExpoCamera", {
+  getCameraPermissionsAsync: async () => toResponse(device.permissions.camera),
+  requestCameraPermissionsAsync: async () => toResponse(ask("camera")),
+  scanFromURLAsync: async () => [],
+});
+
+playExpoModule("ExponentImagePicker", {
+  getMediaLibraryPermissionsAsync: async () => toResponse("granted"),
+  requestMediaLibraryPermissionsAsync: async () => toResponse("granted"),
+  launchImageLibraryAsync: async () => ({ canceled: false, assets: [{ uri: "file:///mock/photo.jpg" }] }),
+});
+
+class VideoPlayer extends globalThis.expo.SharedObject {
+  playing = false;
+  play() {
+    this.playing = true;
+  }
+  pause() {
+    this.playing = false;
+  }
+  replace() {}
+  replaceAsync = done;
+}
+
+playExpoModule("ExpoVideo", { VideoPlayer, VideoThumbnail: globalThis.expo.SharedObject });
+playExpoModule("ExpoImage", { Image: globalThis.expo.SharedObject, prefetch: async () => true });
+playNativeModule("RNMapsAirModule", {});

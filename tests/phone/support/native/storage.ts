@@ -1,0 +1,24 @@
+// What the phone keeps.
+import config from "../../../../app.config";
+import { os } from "../device";
+import { playExpoModule } from "../play";
+
+jest.mock("@react-native-async-storage/async-storage", () =>
+  require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
+);
+
+const secrets = new Map<string, string>();
+
+playExpoModule("ExpoSecureStore", {
+  getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+  setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+  deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+});
+
+// The library brings a file system in memory. iOS adds a directory for each app group that the build declares.
+const files = jest.requireActual("../../../../node_modules/expo-file-system/mocks/FileSystem");
+const groups: string[] = config.ios?.entitlements?.["com.apple.security.application-groups"] ?? [];
+for (const group of os === "ios" ? groups : []) {
+  files.appleSharedContainers[group] = `file:///mock/${group}/`;
+  new files.FileSystemDirectory(files.appleSharedContainers[group]).create({ intermediates: true });
+}

@@ -1,0 +1,75 @@
+import { fireEvent, screen } from "@testing-library/react-native/pure";
+import { DeviceEventEmitter } from "react-native";
+
+import { device, os } from "./device";
+import { type Element, inspect, isHost, ownTexts } from "./faults";
+
+type Name = string | RegExp;
+
+const hosts = (): Element[] => screen.UNSAFE_root.findAll(isHost);
+
+const measured = new WeakSet<object>();
+
+/** Nothing measures here: every view that asks is told that it fills the window. */
+function layOut(element: Element): void {
+  if (!element.props.onLayout || measured.has(element)) return;
+  measured.add(element);
+  element.props.onLayout({ nativeEvent: { layout: { x: 0, y: 0, ...device.window } }, persist() {} });
+}
+
+export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Waits until `look` answers something, laying out and inspecting whatever appears meanwhile. */
+export async function until<T>(look: () => T | Promise<T>, what = String(look)): Promise<NonNullable<T>> {
+  // Rounds are counted, not seconds: the first use of a screen compiles it, which can take long.
+  for (let round = 0; round < 300; round += 1) {
+    for (const element of hosts()) {
+      layOut(element);
+      inspect(element);
+    }
+    const found = await look();
+    if (found) return found;
+    await pause(100);
+  }
+  const dialogs = device.dialogs.map(({ title, message }) => `${title} ${message ?? ""}`);
+  const shown = [...hosts().flatMap(ownTexts), ...dialogs].join(" | ");
+  throw new Error(`Waited in vain for ${what}\nShown: ${shown}\nLog: ${device.log.slice(-10).join("\n")}`);
+}
+
+// Of several matches the last one counts: it belongs to the screen in front.
+
+export const told = (text: Name) => until(() => screen.queryAllByText(text).at(-1), `the text ${text}`);
+
+export const gone = (text: Name) => until(() => !screen.queryAllByText(text).length, `the end of ${text}`);
+
+export const labelled = (label: Name) =>
+  until(() => screen.queryAllByLabelText(label).at(-1), `the label ${label}`);
+
+export async function press(name: Name, role = "button"): Promise<void> {
+  const look = () => screen.queryAllByRole(role, { name, disabled: false }).at(-1);
+  fireEvent.press(await until(look, `the ${role} ${name}`));
+}
+
+/** On iOS the bar's tabs are buttons, named "Energy, tab, 2 of 4". */
+export const openTab = (name: string) =>
+  os === "ios" ? press(new RegExp(`^${name}(, tab|$)`)) : press(name, "tab");
+
+export async function fill(label: Name, text: string): Promise<void> {
+  fireEvent.changeText(await labelled(label), text);
+}
+
+/** Presses a button of the system's dialog, and answers what the dialog said. */
+export async function answer(button: string) {
+  const look = () => device.dialogs.findLast(({ buttons }) => buttons.some(({ text }) => text === button));
+  const dialog = await until(look, `a dialog with ${button}`);
+  device.dialogs.splice(device.dialogs.indexOf(dialog), 1);
+  dialog.buttons.find(({ text }) => text === button)?.onPress?.();
+  return dialog;
+}
+
+/** Android's back key. An open layer gets it in place of the application. */
+export function pressBackKey(): void {
+  const layer = hosts().findLast(({ type }) => String(type) === "Modal");
+  if (layer) layer.props.onRequestClose?.();
+  else DeviceEventEmitter.emit("hardwareBackPress");
+}

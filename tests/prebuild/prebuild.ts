@@ -1,0 +1,54 @@
+import { execFile } from "node:child_process";
+import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { fileURLToPath } from "node:url";
+import { promisify } from "node:util";
+
+const root = fileURLToPath(new URL("../..", import.meta.url));
+
+/** Makes the projects for Android and iOS in a temporary folder, with these settings and none of this machine's. */
+export async function prebuild(settings: Record<string, string> = {}, files: Record<string, string> = {}) {
+  const folder = mkdtempSync(join(tmpdir(), "prebuild-"));
+  const remove = () => rmSync(folder, { recursive: true, force: true });
+  for (const name of ["app.config.ts", "package.json"]) copyFileSync(join(root, name), join(folder, name));
+  for (const name of ["src", "node_modules"]) symlinkSync(join(root, name), join(folder, name));
+  for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
+
+  const { PATH, HOME } = process.env;
+  await promisify(execFile)(join(root, "node_modules/.bin/expo"), ["prebuild", "--no-install"], {
+    cwd: folder,
+    env: {
+      PATH,
+      HOME,
+      NODE_ENV: "production",
+      CI: "1",
+      EXPO_OFFLINE: "1",
+      EXPO_NO_TELEMETRY: "1",
+      ...settings,
+    },
+  }).catch((error: unknown) => {
+    remove();
+    throw error;
+  });
+  return { read: (path: string) => readFileSync(join(folder, path), "utf8"), remove };
+}
+
+export type Projects = Awaited<ReturnType<typeof prebuild>>;
+
+const all = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, found]) => found!);
+
+/** The texts under a key of a property list, whether it holds one or a list. */
+export function valuesOf(list: string, key: string): string[] {
+  const [, value = ""] =
+    new RegExp(`<key>${key}</key>\\s*(<array>.*?</array>|<string>.*?</string>)`, "s").exec(list) ?? [];
+  return all(value, /<string>(.*?)<\/string>/g);
+}
+
+export const usageKeys = (list: string) => all(list, /<key>(\w+UsageDescription)<\/key>/g);
+
+/** What a manifest asks for, and what it takes away from the libraries' own manifests. */
+export const permissionsOf = (manifest: string) => ({
+  asked: all(manifest, /<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g),
+  removed: all(manifest, /<uses-permission android:name="[\w.]+\.(\w+)" tools:node="remove"/g),
+});

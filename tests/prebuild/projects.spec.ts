@@ -1,0 +1,130 @@
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
+
+import { settings } from "@/api/settings";
+
+import { permissionsOf, prebuild, type Projects, usageKeys, valuesOf } from "./prebuild";
+
+const MANIFEST = "android/app/src/main/AndroidManifest.xml";
+const RESOURCES = "android/app/src/main/res";
+const INFO = "ios/Tavelo/Info.plist";
+const ENTITLEMENTS = "ios/Tavelo/Tavelo.entitlements";
+
+let projects: Projects;
+const read = (path: string) => projects.read(path);
+
+describe("without any setting", () => {
+  beforeAll(async () => {
+    projects = await prebuild();
+  });
+  afterAll(() => projects.remove());
+
+  it("Android asks for what the application uses, and for nothing else", () => {
+    const { asked, removed } = permissionsOf(read(MANIFEST));
+    expect(asked.toSorted()).toEqual([
+      "ACCESS_BACKGROUND_LOCATION",
+      "ACCESS_COARSE_LOCATION",
+      "ACCESS_FINE_LOCATION",
+      "BLUETOOTH",
+      "BLUETOOTH_ADMIN",
+      "BLUETOOTH_CONNECT",
+      "BLUETOOTH_SCAN",
+      "INTERNET",
+      "POST_NOTIFICATIONS",
+      "READ_EXTERNAL_STORAGE",
+      "RECEIVE_BOOT_COMPLETED",
+      "VIBRATE",
+      "WRITE_EXTERNAL_STORAGE",
+    ]);
+    expect(removed.toSorted()).toEqual(["AD_ID", "CAMERA", "RECORD_AUDIO", "SYSTEM_ALERT_WINDOW"]);
+  });
+
+  it("iOS gives a reason of our own, in both languages, for all that it may ask", () => {
+    const keys = usageKeys(read(INFO));
+    for (const subject of [
+      "LocationWhenInUse",
+      "LocationAlways",
+      "Bluetooth",
+      "LocalNetwork",
+      "PhotoLibrary",
+    ])
+      expect(keys.join()).toContain(subject);
+    expect(keys.join()).not.toContain("Microphone");
+    const japanese = read("ios/Tavelo/Supporting/ja.lproj/InfoPlist.strings");
+    for (const key of keys) {
+      expect(valuesOf(read(INFO), key)[0], key).toMatch(/^Tavelo/);
+      expect(japanese).toMatch(new RegExp(`${key} = ".*[ぁ-ん]`));
+    }
+  });
+
+  it("iOS may work in the background, join a hub's Wi-Fi and share a directory", () => {
+    expect(valuesOf(read(INFO), "UIBackgroundModes")).toEqual(
+      expect.arrayContaining(["location", "remote-notification"]),
+    );
+    const entitlements = read(ENTITLEMENTS);
+    for (const key of ["aps-environment", "networking.HotspotConfiguration", "networking.wifi-info"])
+      expect(entitlements).toContain(`${key}</key>`);
+    expect(valuesOf(entitlements, "com.apple.security.application-groups")).toHaveLength(1);
+  });
+
+  it("iOS may look for the mail applications and the partners' ones", () => {
+    const { sesame, morninPlus } = settings.partnerApps;
+    const partners = [sesame, morninPlus].map(({ iosLink }) => iosLink.split(":")[0]);
+    expect(valuesOf(read(INFO), "LSApplicationQueriesSchemes")).toEqual(
+      expect.arrayContaining(["googlegmail", "ms-outlook", "message", ...partners]),
+    );
+  });
+
+  it("both have our icon and splash screen, and follow the phone's theme", () => {
+    expect(read(`${RESOURCES}/mipmap-anydpi-v26/ic_launcher.xml`)).toContain("<monochrome");
+    expect(read(`${RESOURCES}/drawable/notification_icon.xml`)).toContain("<vector");
+    expect(read(`${RESOURCES}/values/colors.xml`)).toMatch(/"splashscreen_background">#011C29/i);
+    expect(read(`${RESOURCES}/values/strings.xml`)).toMatch(/user_interface_style"[^>]*>automatic/);
+    expect(read("ios/Tavelo/Images.xcassets/AppIcon.appiconset/Contents.json")).toContain("App-Icon-1024");
+    expect(read("ios/Tavelo/SplashScreen.storyboard")).toContain("SplashScreenLogo");
+    expect(valuesOf(read(INFO), "UIUserInterfaceStyle")).toEqual(["Automatic"]);
+  });
+
+  it("neither needs a file or an account of the services, and the map has a key to start with", () => {
+    expect(read("android/app/build.gradle")).not.toMatch(/google-services|sentry/);
+    expect(read("ios/Tavelo/AppDelegate.swift")).not.toContain("Firebase");
+    expect(read(MANIFEST)).toMatch(/geo.API_KEY" android:value="[^"]/);
+  });
+});
+
+describe("with the settings of a release", () => {
+  beforeAll(async () => {
+    projects = await prebuild(
+      {
+        EXPO_PUBLIC_APP_LINK_HOST: "https://links.example",
+        GOOGLE_MAPS_KEY: "key-of-the-map",
+        RETAILER_APP_SCHEME: "retailer",
+        FIREBASE_ANDROID_FILE: "./android.json",
+        FIREBASE_IOS_FILE: "./ios.plist",
+        SENTRY_AUTH_TOKEN: "token-of-the-upload",
+      },
+      { "android.json": "{}", "ios.plist": '<plist version="1.0"><dict></dict></plist>' },
+    );
+  });
+  afterAll(() => projects.remove());
+
+  it("both open the links of the cloud", () => {
+    expect(valuesOf(read(ENTITLEMENTS), "com.apple.developer.associated-domains")).toEqual([
+      "applinks:links.example",
+    ]);
+    const [verified = ""] = /<intent-filter android:autoVerify="true".*?<\/intent-filter>/s.exec(
+      read(MANIFEST),
+    )!;
+    for (const path of ["/app/", "/launch", "/alexa/", "/widget/", "/zeel/"])
+      expect(verified).toContain(`scheme="https" android:host="links.example" android:pathPrefix="${path}"`);
+  });
+
+  it("both start the services", () => {
+    expect(read(MANIFEST)).toContain('android:value="key-of-the-map"');
+    expect(valuesOf(read(INFO), "LSApplicationQueriesSchemes")).toContain("retailer");
+    expect(read("android/app/google-services.json")).toBe("{}");
+    expect(read("android/app/build.gradle")).toContain("com.google.gms.google-services");
+    expect(read("ios/Tavelo/AppDelegate.swift")).toContain("FirebaseApp.configure()");
+    expect(read("android/app/build.gradle")).toContain("sentry.gradle");
+    expect(read("android/sentry.properties")).not.toContain("token-of-the-upload");
+  });
+});
