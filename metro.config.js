@@ -2,6 +2,9 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
+// The browser's reader of QR codes is served with the application.
+config.resolver.assetExts.push("wasm");
+
 // A module runs when it is first used, not when the application starts.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -26,6 +26,19 @@ const toolkit = {
     "Take texts from @/ui/text, dialogs from @/platform/alert and the phone's kind from @/platform/phone: the toolkit's own do nothing, or the wrong thing, in a browser.",
 };
 
+const unusedInBrowser = "The browser's bundle leaves this out (metro.config.js).";
+
+const paths = [
+  toolkit,
+  { name: "react-native", importNames: ["InteractionManager"], message: unusedInBrowser },
+  { name: "react", importNames: ["lazy"], message: "Take lazyScreen or lazyView from @/ui/stack." },
+  {
+    name: "@react-navigation/stack",
+    importNames: ["createStackNavigator"],
+    message: "Take createStack from @/ui/stack.",
+  },
+];
+
 const above = (names, message) => ({ regex: anyOf(names), message });
 
 /** Everything of these subsystems but the folders that they open to others. */
@@ -43,14 +56,14 @@ const privateFolders = (names) => ({
 });
 
 const noApp = {
-  group: allBut(["app"], ["shared"]),
+  group: allBut(["app"], []),
   message:
-    "Only app/ knows app/. Use @/app/shared, or take what you need from @/store/services, which app/ fills at start.",
+    "Nobody imports app/. Take a screen by name from @/navigation/screens, and a service from @/store/services.",
 };
 
-const restrict = (files, patterns, paths = [toolkit]) => ({
+const restrict = (files, patterns, refused = paths) => ({
   files,
-  rules: { "no-restricted-imports": ["error", { paths, patterns }] },
+  rules: { "no-restricted-imports": ["error", { paths: refused, patterns }] },
 });
 
 const chainOverrides = CHAIN.map((name, index) =>
@@ -96,22 +109,65 @@ const subsystemOverrides = SUBSYSTEMS.flatMap((name) => [
   ),
 ]);
 
+const lacking = (wayOut) => `The phone's engine lacks this. ${wayOut}`;
+
+/** What works in a browser and throws on a phone, although the types of the phone halves allow it. */
+const phoneEngine = {
+  files: ["src/**"],
+  excludeFiles: ["**/*.web.*", "**/*.test.*"],
+  rules: {
+    "no-restricted-globals": [
+      "error",
+      { name: "crypto", message: lacking("Take random bytes from @/platform/random.") },
+      ...["window", "document", "navigator", "location", "localStorage", "sessionStorage", "indexedDB"].map(
+        (name) => ({ name, message: lacking("Use it in the web half of a facility in platform/.") }),
+      ),
+      ...["Buffer", "FinalizationRegistry"].map((name) => ({ name, message: lacking("Do without it.") })),
+    ],
+    "no-restricted-properties": [
+      "error",
+      ...["FlatList", "SectionList"].map((property) => ({
+        object: "Animated",
+        property,
+        message: unusedInBrowser,
+      })),
+      { property: "toSorted", message: lacking("Sort a copy: [...list].sort(…).") },
+      ...["RelativeTimeFormat", "PluralRules", "ListFormat", "Segmenter", "DisplayNames", "Locale"].map(
+        (property) => ({
+          object: "Intl",
+          property,
+          message: lacking("It has Collator, DateTimeFormat and NumberFormat."),
+        }),
+      ),
+    ],
+  },
+};
+
 export default {
   plugins: ["typescript", "unicorn", "oxc", "import", "react", "promise"],
+  jsPlugins: ["./tools/lintRules.mjs"],
   categories: { correctness: "error" },
   options: { typeAware: true },
   ignorePatterns: ["dist", "node_modules", ".expo", ".cache"],
   rules: {
+    "house/no-hook-in-optional-chain": "error",
+    "house/relative-stays-inside": "error",
     "import/no-cycle": ["error", { ignoreTypes: false }],
     "import/no-self-import": "error",
     "typescript/no-floating-promises": "error",
     "typescript/no-misused-promises": ["error", { checksVoidReturn: false }],
     "typescript/no-explicit-any": "error",
     "react/rules-of-hooks": "error",
-    "no-restricted-imports": ["error", { paths: [toolkit] }],
+    "no-restricted-imports": ["error", { paths }],
     eqeqeq: ["error", "always", { null: "ignore" }],
   },
   overrides: [
+    phoneEngine,
+    // These tests play the toolkit's own modules and look at the calls of their methods.
+    {
+      files: ["tests/phone/**"],
+      rules: { "no-restricted-imports": "off", "typescript/unbound-method": "off" },
+    },
     restrict(
       ["src/platform/**"],
       [
@@ -137,7 +193,6 @@ export default {
     // The one place that draws the toolkit's own text.
     restrict(["src/ui/text/**"], [above(["store", "app", ...SUBSYSTEMS], "The kit knows no feature.")], []),
     ...subsystemOverrides,
-    restrict(["src/app/shared/**"], [privateFolders(SUBSYSTEMS), noApp]),
     {
       files: ["simulator/**"],
       rules: {

@@ -29,6 +29,10 @@ export default defineConfig({
       },
       {
         extends: true,
+        test: { name: "prebuild", include: ["tests/prebuild/*.spec.ts"], hookTimeout: 120_000 },
+      },
+      {
+        extends: true,
         test: {
           name: "browser",
           include: ["tests/browser/**/*.spec.ts"],

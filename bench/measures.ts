@@ -3,7 +3,7 @@ import type { Browser, BrowserContext, Page } from "playwright-core";
 import type { RunningSimulator } from "../simulator/server";
 import { median, percentile, PHONE, seenAfter, watchFor } from "./page";
 
-interface Crowd {
+export interface Crowd {
   link: string;
   /** The name on the first appliance's tile. */
   firstTile: string;
@@ -28,18 +28,12 @@ export async function loadCrowd({ url }: RunningSimulator): Promise<Crowd> {
   return { link, firstTile: controls[0].payload.nickname, hub: devices[0], reply };
 }
 
-/** A context that has signed in once, so that its state is stored; with the code's keeper or without. */
-async function signedIn(
-  browser: Browser,
-  { link, firstTile }: Crowd,
-  serviceWorkers: "allow" | "block" = "block",
-): Promise<BrowserContext> {
-  const context = await browser.newContext({ ...PHONE, serviceWorkers });
+/** A context that has signed in once, so that its state is stored. */
+export async function signedIn(browser: Browser, { link, firstTile }: Crowd): Promise<BrowserContext> {
+  const context = await browser.newContext(PHONE);
   await watchFor(context, firstTile);
   const page = await context.newPage();
   await seenAfter(page, () => page.goto(link));
-  if (serviceWorkers === "allow")
-    await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
   // The account is written when the page is idle.
   await page.waitForTimeout(2000);
   await page.close();
@@ -73,24 +67,6 @@ export async function scriptBytes(browser: Browser, url: string, crowd: Crowd): 
   return bytes;
 }
 
-/** Milliseconds from the navigation to the painted first tile, where no code is kept: a new build, or a first visit. */
-export async function firstLaunches(
-  browser: Browser,
-  url: string,
-  crowd: Crowd,
-  runs: number,
-): Promise<number> {
-  const context = await signedIn(browser, crowd);
-  const times: number[] = [];
-  for (let run = 0; run < runs; run++) {
-    const page = await coldPage(context);
-    times.push(await seenAfter(page, () => page.goto(url)));
-    await page.close();
-  }
-  await context.close();
-  return median(times);
-}
-
 export interface Launches {
   cold: number;
   reload: number;
@@ -100,15 +76,15 @@ export interface Launches {
 
 /** Milliseconds from the navigation to the painted first tile, and the heap afterwards in bytes. */
 export async function launches(browser: Browser, url: string, crowd: Crowd, runs: number): Promise<Launches> {
-  const context = await signedIn(browser, crowd, "allow");
+  const context = await signedIn(browser, crowd);
   const times = { cold: [] as number[], reload: [] as number[], slow: [] as number[] };
   const heaps: number[] = [];
   for (let run = 0; run < runs; run++) {
     const page = await coldPage(context);
     times.cold.push(await seenAfter(page, () => page.goto(url)));
     await page.waitForTimeout(1000);
+    heaps.push(await usedHeap(page));
     times.reload.push(await seenAfter(page, () => page.reload()));
-    heaps.push(await page.evaluate(usedHeap));
     await slowDown(page, 4);
     times.slow.push(await seenAfter(page, () => page.reload()));
     await page.close();
@@ -122,39 +98,10 @@ export async function launches(browser: Browser, url: string, crowd: Crowd, runs
   };
 }
 
-const usedHeap = () =>
-  (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
-
-/** Milliseconds from a tap on the first tile to the painted frame of its control screen. */
-export async function taps(browser: Browser, url: string, crowd: Crowd, runs: number): Promise<number> {
-  const context = await signedIn(browser, crowd);
-  const page = await context.newPage();
-  await seenAfter(page, () => page.goto(url));
-  // What is loaded on demand comes once the page is idle.
-  await page.waitForTimeout(3000);
-  const times: number[] = [];
-  for (let run = 0; run < runs; run++) {
-    const tile = page.getByRole("button", { name: crowd.firstTile }).first();
-    await page.evaluate(() => {
-      const page = globalThis as unknown as { opened?: Promise<number> };
-      page.opened = new Promise((resolve) => {
-        let pressed = 0;
-        addEventListener("pointerup", () => (pressed = performance.now()), { once: true, capture: true });
-        const observer = new MutationObserver(() => {
-          if (!pressed || !document.querySelector("[role=slider]")) return;
-          observer.disconnect();
-          requestAnimationFrame(() => requestAnimationFrame(() => resolve(performance.now() - pressed)));
-        });
-        observer.observe(document, { childList: true, subtree: true });
-      });
-    });
-    await tile.click();
-    times.push(await page.evaluate(() => (globalThis as unknown as { opened: Promise<number> }).opened));
-    await page.getByRole("button", { name: "Close" }).last().click();
-    await page.waitForTimeout(800);
-  }
-  await context.close();
-  return median(times);
+async function usedHeap(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send("HeapProfiler.collectGarbage");
+  return (await session.send("Runtime.getHeapUsage")).usedSize;
 }
 
 /** Runs in the page: how long after the event's arrival the frame with its value was painted. */

@@ -8,10 +8,24 @@ const toBase64Url = (bytes: Uint8Array): string =>
     .replaceAll("/", "_")
     .replaceAll("=", "");
 
+const toSignature = (content: string, key: string): string =>
+  toBase64Url(hmac(sha256, utf8ToBytes(key), utf8ToBytes(content)));
+
 /** A compact JSON web signature ("HS256"). The key is the text itself, even when it spells bytes in hexadecimal. */
-export function signClaims(claims: object, key: string): string {
-  const content = [{ alg: "HS256", typ: "JWT" }, claims]
+export function signClaims(claims: object, key: string, header: object = { typ: "JWT" }): string {
+  const content = [{ alg: "HS256", ...header }, claims]
     .map((part) => toBase64Url(utf8ToBytes(JSON.stringify(part))))
     .join(".");
-  return `${content}.${toBase64Url(hmac(sha256, utf8ToBytes(key), utf8ToBytes(content)))}`;
+  return `${content}.${toSignature(content, key)}`;
+}
+
+const readPart = (part: string): Record<string, unknown> =>
+  JSON.parse(atob(part.replaceAll("-", "+").replaceAll("_", "/"))) as Record<string, unknown>;
+
+/** The claims of a token that was signed with this key by "HS256", and nothing for any other text. */
+export function verifiedClaims(token: string, key: string): Record<string, unknown> | undefined {
+  const [header = "", claims = ""] = token.split(".");
+  const content = `${header}.${claims}`;
+  if (token !== `${content}.${toSignature(content, key)}`) return undefined;
+  return readPart(header).alg === "HS256" ? readPart(claims) : undefined;
 }

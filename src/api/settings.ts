@@ -50,7 +50,6 @@ export const settings = {
 
   secureStoreService: process.env.EXPO_PUBLIC_SECURE_STORE_SERVICE || "com.tavelo.ovra.secure",
   crashReporterDsn: process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN,
-  analyticsKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY,
 
   mailDomain: process.env.EXPO_PUBLIC_MAIL_DOMAIN || "tavelo.example",
   supportAddress: {
@@ -79,8 +78,11 @@ export const settings = {
     googlePlay: "https://play.google.com",
     appleHelp: "https://support.apple.com",
     googleHelp: "https://support.google.com",
-    macroPages: "https://github.com",
-    macroTexts: "https://raw.githubusercontent.com",
+    macroPages: process.env.EXPO_PUBLIC_MACRO_PAGES_HOST || "https://github.com",
+    macroTexts:
+      process.env.EXPO_PUBLIC_MACRO_TEXTS_HOST ||
+      onPage("/macro-texts") ||
+      "https://raw.githubusercontent.com",
     weatherAttribution: process.env.EXPO_PUBLIC_WEATHER_ATTRIBUTION_HOST || "https://weather.example",
   },
 

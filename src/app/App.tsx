@@ -8,9 +8,10 @@ import { AlertHost } from "@/platform/alert";
 import { incomingLinks } from "@/platform/incomingLinks";
 import { PressReportProvider, ThemeProvider } from "@/ui/bound/providers";
 import { ActionSheetProvider } from "@/ui/sheets/ActionSheet";
+import { BusyOverlayHost } from "@/ui/sheets/busyOverlay";
 import { CommonColors } from "@/ui/theme";
 
-import { ErrorBoundary } from "./shared/ErrorBoundary";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { BackKeyHandler } from "./router/BackKeyHandler";
 import { Router } from "./router/Router";
 import { ForegroundState } from "./start/ForegroundState";
@@ -36,7 +37,7 @@ function useInitialUrl(): string | null {
 export function App() {
   const initialUrl = useInitialUrl();
   return (
-    <ErrorBoundary name="App">
+    <ErrorBoundary fallback={null} name="App">
       <Provider store={store}>
         <ThemeProvider>
           <GestureRoot style={styles.root}>
@@ -62,6 +63,7 @@ export function App() {
                   </StreamSubscriber>
                 </StateResetter>
               </StartupGate>
+              <BusyOverlayHost />
               <AlertHost />
             </SafeAreaProvider>
           </GestureRoot>

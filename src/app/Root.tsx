@@ -1,6 +1,7 @@
 import "@/platform/sharedCode";
+import "@/platform/mouseStrips";
 
-import { lazy, Suspense } from "react";
+import { lazyView } from "@/ui/stack/lazyStack";
 
 import { App } from "./App";
 
@@ -9,14 +10,7 @@ const asksForGallery = () => new URLSearchParams(globalThis.location?.search).ha
 /** All controls on one page, at `?gallery` while developing; a release knows nothing of it. */
 const Gallery =
   __DEV__ && asksForGallery()
-    ? lazy(async () => ({ default: (await import("@/ui/gallery/GalleryScreen")).GalleryScreen }))
+    ? lazyView(async () => (await import("@/ui/gallery/GalleryScreen")).GalleryScreen)
     : undefined;
 
-export function Root() {
-  if (!Gallery) return <App />;
-  return (
-    <Suspense>
-      <Gallery />
-    </Suspense>
-  );
-}
+export const Root = () => (Gallery ? <Gallery /> : <App />);

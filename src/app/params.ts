@@ -1,4 +1,4 @@
-import type { TutorialType } from "./shared/tutorial/tutorials";
+export type TutorialType = "appliance" | "home_location" | "automation" | "scene" | "smart_meter";
 
 declare module "@/navigation/params" {
   interface ScreenParams {

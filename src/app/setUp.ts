@@ -10,10 +10,15 @@ import { describeError } from "@/api/errors";
 import { CountryLinking, setLinkServices } from "@/api/links";
 import { settings } from "@/api/settings";
 import { automationReducer } from "@/automation/state";
+import { GeofenceClient, syncGeofences, updateGeofence } from "@/automation/state/geofences";
 import { blufiReducer } from "@/blufi/state";
 import { signalStatusReducer } from "@/control/state";
-import { energyAllReducer, energyGraphUIReducer } from "@/energy/state";
-import { analytics } from "@/platform/analytics";
+import {
+  energyAllReducer,
+  energyGraphUIFetch,
+  energyGraphUIReducer,
+  fetchTodaysHomeEnergy,
+} from "@/energy/state";
 import { clock } from "@/platform/clock";
 import { crashReporter } from "@/platform/crashReporter";
 import { phone } from "@/platform/phone";
@@ -24,6 +29,7 @@ import { captureTestUserError } from "@/store/actions/serverStatus";
 import { zendeskSSOLink } from "@/store/actions/support";
 import { setServices } from "@/store/services";
 import { configureStore, type FeatureReducers, store } from "@/store/store";
+import { retryFailedViews } from "@/ui/screen/ErrorBoundary";
 
 import { registerTasks } from "./background/tasks";
 import { fillScreens } from "./router/screens";
@@ -67,18 +73,29 @@ function mirrorAccount(): void {
   });
 }
 
+/** A view that broke on what the cloud sent gets another try with the next reply. */
+function retryViewsOnNewData(): void {
+  let seen: unknown[] = [];
+  store.subscribe(() => {
+    const { user, settings: fetched, discover, rules } = store.getState().account;
+    const now = [user, fetched, discover, rules];
+    if (now.every((part, index) => part === seen[index])) return;
+    seen = now;
+    retryFailedViews();
+  });
+}
+
 /** Once in the life of the process, before anything is drawn. */
 export function setUp() {
   crashReporter.init({ dsn: settings.crashReporterDsn, environment: "production" });
-  analytics.start(settings.analyticsKey);
   setServices({
     prepareAccountData: (withSettings) => store.dispatch(prepareAccountData(withSettings)),
-    energyGraphUIFetch: nothing,
-    fetchTodaysHomeEnergy: nothing,
-    syncGeofences: async (automations) => automations,
-    updateGeofence: nothing,
-    removeGeofence: nothing,
-    getGeofences: async () => [],
+    energyGraphUIFetch: (...window) => store.dispatch(energyGraphUIFetch(...window)),
+    fetchTodaysHomeEnergy: () => store.dispatch(fetchTodaysHomeEnergy()),
+    syncGeofences,
+    updateGeofence,
+    removeGeofence: GeofenceClient.removeGeofence,
+    getGeofences: GeofenceClient.getGeofences,
     now: () => new Date(clock.now()),
   });
   onRequestFailure(captureTestUserError);
@@ -88,6 +105,7 @@ export function setUp() {
   store.subscribe(() => {
     CountryLinking.country = country();
   });
+  retryViewsOnNewData();
   registerTasks();
   fillScreens();
   return created;

@@ -150,3 +150,51 @@ export const Phone = ({ colors, children, ...place }: PieceProps & { children?: 
     {children}
   </At>
 );
+
+/** 56 by 84. */
+export const StorageBattery = ({ colors, ...place }: PieceProps) => (
+  <At {...place}>
+    <Rect width={56} height={84} rx={9} fill={colors.paper} stroke={colors.soft} strokeWidth={2} />
+    <Rect x={23} y={13} width={10} height={6} rx={2} fill={colors.ink} />
+    <Rect x={15} y={18} width={26} height={50} rx={5} fill="none" stroke={colors.ink} strokeWidth={3} />
+    <Rect x={20} y={34} width={16} height={29} rx={2} fill={colors.leaf} />
+  </At>
+);
+
+/** A heat pump beside its tank, 96 by 92. */
+export const WaterHeater = ({ colors, ...place }: PieceProps) => (
+  <At {...place}>
+    <Path d="M38 80H52" stroke={colors.soft} strokeWidth={4} />
+    <Rect width={40} height={92} rx={8} fill={colors.paper} stroke={colors.soft} strokeWidth={2} />
+    <Path d="M20 22C26 31 30 36 30 42A10 10 0 0 1 10 42C10 36 14 31 20 22Z" fill={colors.aqua} />
+    <Rect
+      x={48}
+      y={54}
+      width={48}
+      height={38}
+      rx={6}
+      fill={colors.paper}
+      stroke={colors.soft}
+      strokeWidth={2}
+    />
+    <Circle cx={68} cy={73} r={12} fill={colors.shade} />
+    <Path d="M68 65V81M60 73H76" stroke={colors.ink} strokeWidth={3} strokeLinecap="round" />
+  </At>
+);
+
+/** A remote control that lies on its side and points to the right, 96 by 30. */
+export const RemoteControl = ({ colors, ...place }: PieceProps) => (
+  <At {...place}>
+    <Rect width={96} height={30} rx={10} fill={colors.ink} />
+    <Circle cx={79} cy={15} r={6} fill={colors.aqua} />
+    {[16, 30, 44, 58].map((x) => (
+      <Path
+        key={x}
+        d={`M${x} 10h0.1M${x} 20h0.1`}
+        stroke={colors.paper}
+        strokeWidth={5.5}
+        strokeLinecap="round"
+      />
+    ))}
+  </At>
+);

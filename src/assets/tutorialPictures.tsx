@@ -1,6 +1,5 @@
-import { Circle, G, Path, Rect, Text } from "react-native-svg";
+import { Circle, G, Path, Rect } from "react-native-svg";
 
-import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 
 import { AirConditioner, Glyph, Hub, Lamp, Phone, Television, usePictureColors } from "./furniture";
@@ -40,10 +39,6 @@ export function HomeLocationTutorialPicture(props: PictureProps) {
       <Circle cx={140} cy={132} r={46} fill={colors.aqua} opacity={0.3} />
       <Path d="M140 138C112 106 104 92 104 74A36 36 0 0 1 176 74C176 92 168 106 140 138Z" fill={colors.ink} />
       <Glyph name={IconName.ControlHome} x={118} y={50} size={44} color={colors.paper} />
-      <Rect x={98} y={148} width={84} height={26} rx={13} fill={colors.paper} />
-      <Text x={140} y={166} textAnchor="middle" fontSize={14} fontWeight="bold" fill={colors.ink}>
-        {i18n.t("Home")}
-      </Text>
     </Canvas>
   );
 }
@@ -112,9 +107,12 @@ export function SmartMeterTutorialPicture(props: PictureProps) {
     <Canvas size={SIZE} {...props}>
       <Rect x={24} y={52} width={84} height={112} rx={14} fill={colors.soft} />
       <Rect x={36} y={66} width={60} height={30} rx={5} fill={colors.paper} />
-      <Text x={66} y={87} textAnchor="middle" fontSize={15} fontWeight="bold" fill={colors.ink}>
-        kWh
-      </Text>
+      <Path
+        d="M48 75V87M60 75V87M72 75V87M84 75V87"
+        stroke={colors.ink}
+        strokeWidth={6}
+        strokeLinecap="round"
+      />
       <Glyph name={IconName.Energy} x={46} y={108} size={40} color={colors.sun} />
       <Path
         d="M118 108H146"
@@ -124,12 +122,14 @@ export function SmartMeterTutorialPicture(props: PictureProps) {
         strokeLinecap="round"
       />
       <Phone x={160} y={18} scale={1.3} colors={colors}>
-        <Text x={35} y={32} textAnchor="middle" fontSize={6.5} fill={colors.ink}>
-          {i18n.t("Electricity bill")}
-        </Text>
-        <Text x={35} y={50} textAnchor="middle" fontSize={15} fontWeight="bold" fill={colors.ink}>
-          ¥128
-        </Text>
+        <Circle cx={35} cy={38} r={15} fill={colors.sun} />
+        <Path
+          d="M29 30L35 38L41 30M35 38V47M30 38.5H40M30 43H40"
+          fill="none"
+          stroke={colors.ink}
+          strokeWidth={2}
+          strokeLinecap="round"
+        />
         {[18, 30, 24, 40, 32].map((height, index) => (
           <Rect
             key={height}

@@ -4,8 +4,6 @@ import type { Scene, SceneAction } from "@/model/scene";
 interface RemoteParams {
   applianceId: string;
   applianceNickname: string;
-  /** Whether the learned signals are being edited. */
-  edit?: boolean;
 }
 
 interface SceneActionParams {
@@ -16,23 +14,24 @@ interface SceneActionParams {
 
 declare module "@/navigation/params" {
   interface ScreenParams {
+    Control: undefined;
     RootWidgetReorder: ScreenTarget<"WidgetReorder"> | undefined;
     WidgetReorder: undefined;
-    RootControlAC: ScreenTarget<"ControlAC"> | undefined;
+    RootControlAC: ScreenTarget<"ControlAC">;
     ControlAC: { appliance: ApplianceAirCon };
     ControlACSetting: { appliance: ApplianceAirCon };
     ControlACSettingStep: { smartEcoMode?: Partial<SmartEcoMode>; previousScreen: string };
-    RootControlIR: ScreenTarget<"ControlIR"> | undefined;
+    RootControlIR: ScreenTarget<"ControlIR">;
     ControlIR: RemoteParams;
-    RootControlTV: ScreenTarget<"ControlTV"> | undefined;
+    RootControlTV: ScreenTarget<"ControlTV">;
     ControlTV: RemoteParams;
-    RootControlLight: ScreenTarget<"ControlLight"> | undefined;
+    RootControlLight: ScreenTarget<"ControlLight">;
     ControlLight: RemoteParams;
-    RootControlLightProjector: ScreenTarget<"ControlLightProjector"> | undefined;
+    RootControlLightProjector: ScreenTarget<"ControlLightProjector">;
     ControlLightProjector: RemoteParams;
     RootAddScene: ScreenTarget<"AddScene"> | undefined;
-    RootTutorialScene: ScreenTarget<"SetupTutorial"> | undefined;
-    RootEditScene: ScreenTarget<"SceneEdit"> | undefined;
+    RootTutorialScene: ScreenTarget<"SetupTutorial">;
+    RootEditScene: ScreenTarget<"SceneEdit">;
     AddScene: { isFromTutorial?: boolean } | undefined;
     SceneEdit: { scene: Scene; appliances: (ApplianceBase | ApplianceGroupBase)[] };
     SceneAppliancesList: { appliances: ApplianceBase[] };

@@ -1,18 +1,19 @@
-import { lazyStack, modals, type RootRoute } from "@/navigation/rootRoutes";
-
-import { readyStack } from "./shared/readyStack";
+import { modals, type RootRoute } from "@/navigation/rootRoutes";
+import { lazyStack } from "@/ui/stack/lazyStack";
 
 export const controlRoutes: RootRoute[] = [
   ...modals({
     RootWidgetReorder: lazyStack(() => import("./widgets/WidgetReorderStackScreen")),
-    RootControlAC: readyStack(() => import("./aircon/ControlACStackScreen")),
-    RootControlIR: readyStack(() => import("./remotes/ControlIRStackScreen")),
-    RootControlTV: readyStack(() => import("./remotes/ControlTVStackScreen")),
-    RootControlLight: readyStack(() => import("./remotes/ControlLightStackScreen")),
-    RootControlLightProjector: readyStack(() => import("./remotes/ControlLightProjectorStackScreen")),
-    RootAddScene: readyStack(() => import("./scenes/AddSceneStackScreen")),
-    RootTutorialScene: readyStack(() => import("./scenes/AddSceneStackScreen")),
-    RootEditScene: readyStack(() => import("./scenes/EditSceneStackScreen")),
+    RootControlAC: lazyStack(() => import("./aircon/ControlACStackScreen"), { ahead: true }),
+    RootControlIR: lazyStack(() => import("./remotes/ControlIRStackScreen"), { ahead: true }),
+    RootControlTV: lazyStack(() => import("./remotes/ControlTVStackScreen"), { ahead: true }),
+    RootControlLight: lazyStack(() => import("./remotes/ControlLightStackScreen"), { ahead: true }),
+    RootControlLightProjector: lazyStack(() => import("./remotes/ControlLightProjectorStackScreen"), {
+      ahead: true,
+    }),
+    RootAddScene: lazyStack(() => import("./scenes/AddSceneStackScreen"), { ahead: true }),
+    RootTutorialScene: lazyStack(() => import("./scenes/AddSceneStackScreen"), { ahead: true }),
+    RootEditScene: lazyStack(() => import("./scenes/EditSceneStackScreen"), { ahead: true }),
   }),
 ];
 

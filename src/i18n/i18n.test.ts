@@ -16,7 +16,8 @@ vi.mock("@/platform/locales", () => ({
   },
 }));
 
-const { i18n, interpolateTextLink, isJapanese } = await import("./i18n");
+const { i18n, interpolateTextLink, isJapanese, loadTexts } = await import("./i18n");
+await loadTexts("ja");
 
 const phoneIn = (languageCode: string, countryCode: string): PhoneLocale[] => [
   { languageTag: `${languageCode}-${countryCode}`, languageCode, countryCode },

@@ -1,9 +1,9 @@
-import { Children, type ReactNode } from "react";
+import { Children, cloneElement, isValidElement, type ReactNode } from "react";
 
 import { getLocales, onUpdateLocale } from "@/platform/locales";
 import { phone } from "@/platform/phone";
 
-import { type TextKey, wordings } from "./texts";
+import type { TextKey } from "./texts";
 import { specialTexts } from "./texts/special";
 
 export type { TextKey };
@@ -17,16 +17,17 @@ const PLACEHOLDER = /\{\{(\w+)\}\}/g;
 const specialIn = (language: "en" | "ja"): Table =>
   Object.fromEntries(Object.entries(specialTexts).map(([key, text]) => [key, text[language]]));
 
-let japanese: Table | undefined;
-
 const translations: Record<string, Table | undefined> = {
   /** A key that is missing here is its own English wording. */
   en: specialIn("en"),
-  /** Made when first asked for: an English phone never needs it. */
-  get ja() {
-    return (japanese ??= { ...wordings, ...specialIn("ja") });
-  },
 };
+
+/** Completes when the texts of that language are at hand. Until then, and when it fails, they are English. */
+export async function loadTexts(locale = i18n.locale): Promise<void> {
+  if (!locale.startsWith("ja") || translations.ja) return;
+  const { wordings } = await import("./japanese");
+  translations.ja = { ...wordings, ...specialIn("ja") };
+}
 
 function translate(key: TextKey, options?: TextValues): string {
   const table = translations[i18n.locale] ?? translations[i18n.locale.split("-")[0] ?? ""] ?? translations.en;
@@ -38,8 +39,9 @@ function translate(key: TextKey, options?: TextValues): string {
 export function interpolateTextLink(text: string, options: Record<string, ReactNode> = {}): RunSequence {
   // Splitting by an expression with one group yields text and names in turn.
   const runs = text.split(PLACEHOLDER).map((piece, index) => (index % 2 ? options[piece] : piece));
-  // `toArray` gives the elements the keys that a list of children needs.
-  return Children.toArray(runs.filter((run) => run !== ""));
+  // React warns of an element without a key of its own even after `toArray`, which drops what is absent.
+  const keyed = runs.map((run, key) => (isValidElement(run) ? cloneElement(run, { key }) : run));
+  return Children.toArray(keyed.filter((run) => run !== ""));
 }
 
 function translateWithRichTextInterpolation(key: TextKey, options?: Record<string, ReactNode>): RunSequence {
@@ -60,6 +62,7 @@ export const i18n = {
 if (phone.os === "android") {
   onUpdateLocale(({ locale }) => {
     i18n.locale = locale.startsWith("ja") ? "ja" : "en";
+    loadTexts().catch(() => console.warn("the texts were not loaded"));
   });
 }
 

@@ -66,8 +66,3 @@ function withRoot(action: NavigationAction): NavigationAction {
   }
   return name === "RootTab" ? CommonActions.navigate(name, params, { pop: true }) : action;
 }
-
-/** Opens a screen from anywhere; a root route takes `{ screen, params }`. */
-export function openScreen<Name extends keyof ScreenParams>(name: Name, params?: ScreenParams[Name]): void {
-  GlobalNav.dispatch(CommonActions.navigate(name, params as object | undefined));
-}

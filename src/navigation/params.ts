@@ -1,3 +1,5 @@
+import type { StackNavigationProp } from "@react-navigation/stack";
+
 /**
  * The parameters of every screen, by its registered name. Each subsystem declares its own in its params.ts:
  *
@@ -9,10 +11,34 @@ export interface ScreenParams {
   RootTab: ScreenTarget | undefined;
 }
 
-/** A screen inside another route, and what it gets. */
-export type ScreenTarget<Name extends keyof ScreenParams = keyof ScreenParams> = {
-  [Screen in Name]: { screen: Screen; params?: ScreenParams[Screen] };
+export type ScreenName = keyof ScreenParams;
+
+/** The parameters as arguments: they can be left out only where the screen needs none. */
+export type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
+  ? [params?: ScreenParams[Name]]
+  : [params: ScreenParams[Name]];
+
+type TargetOf<Name extends ScreenName> = {
+  [Screen in Name]: { screen: Screen; initial?: boolean } & (undefined extends ScreenParams[Screen]
+    ? { params?: ScreenParams[Screen] }
+    : { params: ScreenParams[Screen] });
 }[Name];
+
+/**
+ * A screen inside another route, and what it gets. With `initial: false` the stack's first screen lies under it.
+ * Without names it stands for any screen, whose parameters only `openIn` can check.
+ */
+export type ScreenTarget<Name extends ScreenName = never> = [Name] extends [never]
+  ? { screen: ScreenName; params?: object; initial?: boolean }
+  : TargetOf<Name>;
+
+export type Navigation = StackNavigationProp<{ [Name in ScreenName]: ScreenParams[Name] }>;
+
+/** What a stack hands to the screen of that name. */
+export interface ScreenProps<Name extends ScreenName> {
+  params: ScreenParams[Name];
+  navigation: Navigation;
+}
 
 declare global {
   namespace ReactNavigation {

@@ -1,17 +1,22 @@
-import type { ComponentType } from "react";
+import { type ComponentType, createElement } from "react";
 
-/** Screens that a stack of another subsystem holds, by route name. */
-type Screens = Record<string, ComponentType>;
+import type { ScreenName, ScreenProps } from "./params";
 
-let screens: Screens = {};
+/** Screens, and whole stacks, that a stack of another subsystem holds, by route name. */
+export type HostedScreens = { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> };
+
+let screens: HostedScreens = {};
 
 /** Called once, before anything is drawn. */
-export function registerScreens(all: Screens): void {
+export function registerScreens(all: HostedScreens): void {
   screens = all;
 }
 
-export function screenOf(name: string): ComponentType {
-  const screen = screens[name];
-  if (!screen) throw new Error(`no screen is registered under ${name}`);
-  return screen;
+/** The screen is looked up when it is first rendered, so that tables of rows may be built at any time. */
+export function screenOf<Name extends ScreenName>(name: Name): ComponentType<ScreenProps<Name>> {
+  return function HostedScreen(props) {
+    const screen = screens[name] as ComponentType<ScreenProps<Name>> | undefined;
+    if (!screen) throw new Error(`no screen is registered under ${name}`);
+    return createElement(screen, props);
+  };
 }

@@ -64,6 +64,8 @@ export const ActionType = {
     "SelectedEchonetLiteDetectApplianceAndScanResponseList",
   UpdateSelectedEchonetLiteDetectApplianceAndScanResponse:
     "UpdateSelectedEchonetLiteDetectApplianceAndScanResponse",
+  NewApplianceCreated: "NewApplianceCreated",
+  ZarovuRoruScanRequested: "ZarovuRoruScanRequested",
   InitAddZarovuRoruAppliance: "InitAddZarovuRoruAppliance",
   ZarovuRoruIntegrateRes: "ZarovuRoruIntegrateRes",
   FoundZarovuRoru: "FoundZarovuRoru",

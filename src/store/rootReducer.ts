@@ -1,5 +1,6 @@
-import { type Action, combineReducers, type Reducer } from "@reduxjs/toolkit";
+import { combineReducers } from "@reduxjs/toolkit";
 
+import type { AppReducer, RestoredAction } from "./action";
 import { ActionType } from "./actionTypes";
 import { formReducer } from "./form/formReducer";
 import { accountReducer } from "./reducers/account";
@@ -17,15 +18,15 @@ const coreReducers = {
   serverStatus: session.serverStatusReducer,
   fcm: session.fcmReducer,
   activityLog: session.activityLogReducer,
-} satisfies { [Key in keyof Slices]?: Reducer<Slices[Key]> };
+} satisfies { [Key in keyof Slices]?: AppReducer<Slices[Key]> };
 
 type FeatureKey = Exclude<keyof Slices, keyof typeof coreReducers>;
 
 /** The reducers that stand in the subsystems' `state/`. */
-export type FeatureReducers = { [Key in FeatureKey]: Reducer<Slices[Key]> };
+export type FeatureReducers = { [Key in FeatureKey]: AppReducer<Slices[Key]> };
 
 const still =
-  <State>(initial: State): Reducer<State> =>
+  <State>(initial: State): AppReducer<State> =>
   (state = initial) =>
     state;
 
@@ -36,18 +37,8 @@ export const stillFeatures = Object.fromEntries(
     .map(([key, initial]) => [key, still<unknown>(initial)]),
 ) as FeatureReducers;
 
-const RESTORED = "store/restored";
-
-/** What was stored takes the slice's place; without a value the slice stays as it is. */
-export type RestoredAction = { type: typeof RESTORED } & (
-  | { slice: "auth"; value?: AuthState }
-  | { slice: "account"; value?: AccountState }
-);
-
 export const restored = (slice: "auth" | "account", value?: AuthState | AccountState) =>
-  ({ type: RESTORED, slice, value }) as RestoredAction;
-
-const isRestored = (action: Action): action is RestoredAction => action.type === RESTORED;
+  ({ type: "store/restored", slice, value }) as RestoredAction;
 
 function restore(state: RootState, action: RestoredAction): RootState {
   return action.slice === "auth"
@@ -55,15 +46,15 @@ function restore(state: RootState, action: RestoredAction): RootState {
     : { ...state, account: action.value ?? state.account, isAccountRestored: true };
 }
 
-export function createRootReducer(features: FeatureReducers): Reducer<RootState> {
+export function createRootReducer(features: FeatureReducers): AppReducer<RootState> {
   const reduceSlices = combineReducers({
     ...coreReducers,
     ...features,
     isAccountRestored: still(false),
-  }) as Reducer<RootState>;
+  }) as AppReducer<RootState>;
 
   return (state, action) => {
-    if (state && isRestored(action)) return restore(state, action);
+    if (state && action.type === "store/restored") return restore(state, action);
     if (state && action.type === ActionType.Reset) {
       const { auth, isAccountRestored } = state;
       return reduceSlices({ auth, isAccountRestored } as RootState, action);

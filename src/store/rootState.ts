@@ -1,5 +1,6 @@
-import type { Action, ThunkAction, ThunkDispatch } from "@reduxjs/toolkit";
+import type { ThunkAction, ThunkDispatch } from "@reduxjs/toolkit";
 
+import type { AppAction } from "./action";
 import { initialFormState, type FormState } from "./form/formState";
 import type { Services } from "./services";
 import { type AccountState, initialAccountState } from "./slices/account";
@@ -21,14 +22,14 @@ export * from "./slices/session";
 export * from "./slices/setup";
 
 /** What `dispatch` takes beside plain actions; its result, or its failure, reaches the caller. */
-export type AppThunk<Result = Promise<void>> = ThunkAction<Result, RootState, Services, Action>;
-export type AppDispatch = ThunkDispatch<RootState, Services, Action>;
+export type AppThunk<Result = Promise<void>> = ThunkAction<Result, RootState, Services, AppAction>;
+export type AppDispatch = ThunkDispatch<RootState, Services, AppAction>;
 
 export interface ServerStatusState {
   /** "operational", "under_maintenance" or another word of the status page. */
   status: string;
   /** What failed when the trouble was found; the server-message screen dispatches it again. */
-  action?: Action | AppThunk<unknown>;
+  action?: AppAction | AppThunk<unknown>;
 }
 
 export const initialServerState: ServerStatusState = { status: "operational" };

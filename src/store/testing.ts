@@ -1,6 +1,7 @@
-import { type HomeDashboard, toHomeDashboard } from "@/model/home";
+import { type HomeDashboard, toHomeDashboard, type User } from "@/model/home";
 import type { JsonObject } from "@/model/json";
 
+import { Actions } from "./action";
 import { createAppStore } from "./createAppStore";
 import { stillFeatures } from "./rootReducer";
 import type { Services } from "./services";
@@ -111,6 +112,15 @@ export const locationAutomationJson = (id: string, users = ["user"]): JsonObject
   ],
   actions: [],
 });
+
+/** The action of a login that has succeeded. */
+export const loginDone = (
+  access_token: string,
+  { email, user }: { email?: string; user?: Partial<User> } = {},
+) =>
+  Actions.LoginDone({
+    res: { account: { email }, session: { access_token }, dashboard: { user, devices: [] } },
+  });
 
 /** A storage in memory whose operations can be made slow or faulty by replacing them. */
 export function memoryStorage(records: Record<string, string> = {}) {

@@ -151,7 +151,8 @@ export function createClient<const Declared extends Operations>(
       accessToken = token;
     },
     SetTempUnitHeader(newUnit: "c" | "f") {
-      unit = newUnit;
+      // A stored account may hold any text here, and one that is no valid header would stop every request.
+      unit = newUnit === "f" ? "f" : "c";
     },
   });
 }

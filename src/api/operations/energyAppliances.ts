@@ -1,3 +1,9 @@
+import type {
+  JepxNotificationEstimate,
+  JepxSemEstimate,
+  PowerDistBoardAnswer,
+  PowerDistBoardChannel,
+} from "@/model/energy";
 import type { SmartEcoMode } from "@/model/appliance";
 import {
   type EchonetLiteGroupDetection,
@@ -63,11 +69,9 @@ export const GetEchonetlite = post({
   form: (_appliance: Id, properties: readonly string[]) => ({ properties: properties.join(",") }),
 });
 
-export type PowerDistBoardChannel = { number: number; room_name: string; appliance_name: string };
-
 export const GetPowerDistBoard = get({
   path: "/1/appliances/{appliance}/power_dist_board",
-  result: asReceived<{ power_dist_board: { channels: PowerDistBoardChannel[] } }>,
+  result: asReceived<PowerDistBoardAnswer>,
 });
 
 export const UpdatePowerDistBoardChannel = post({
@@ -103,7 +107,7 @@ export const CreateOrUpdateJepxSem = post({ path: "/1/homes/{home}/jepx_sem", js
 export const EstimateJepxSem = post({
   path: "/1/homes/{home}/jepx_sem/estimate",
   json: semToJson,
-  result: asReceived<JsonObject>,
+  result: asReceived<JepxSemEstimate | undefined>,
 });
 
 export const GetJepxNotification = get({
@@ -120,7 +124,7 @@ export const UpdateJepxNotification = post({
 export const EstimateJepxNotification = post({
   path: "/1/homes/{home}/notifications/jepx/estimate",
   json: notificationToJson,
-  result: asReceived<JsonObject>,
+  result: asReceived<JepxNotificationEstimate | undefined>,
 });
 
 export const UpdateAutomationEnergyEcoCute = post({

@@ -1,3 +1,14 @@
+import type {
+  MonthlySavedCost,
+  BatterySchedule,
+  HomeEnergyColumn,
+  JepxBatteryDay,
+  JepxDay,
+  NextWeather,
+  SaveAcEnergy,
+  SolarPrediction,
+  ZeelForecast,
+} from "@/model/energy";
 import { type JsonObject, toObject, toRequiredList } from "@/model/json";
 import { DeviceEnergyFlow } from "@/model/values";
 
@@ -15,20 +26,29 @@ import {
 export type EnergyColumn = {
   title: string;
   values: (string | number | null)[];
-  payload?: JsonObject;
-  /** "kWh" with the exponent -3 counts watt-hours. */
-  unit?: { symbol: string; exponent: number };
-};
+} & Partial<Pick<HomeEnergyColumn, "payload" | "unit">>;
 
 /** The first column holds the names of the rows. */
 export type EnergyTable = { columns: EnergyColumn[] };
 
-/** Months are "YYYYMM", years "YYYY". */
+export type TodaysHomeEnergy = {
+  instantaneous?: InstantaneousPower;
+  next_weather?: NextWeather;
+  jepx?: { today?: JepxDay; tomorrow?: JepxDay; area: number };
+  solar?: SolarPrediction;
+  battery?: { today?: JepxBatteryDay; tomorrow?: JepxBatteryDay };
+  zeel?: ZeelForecast;
+  save_ac_energy?: SaveAcEnergy;
+  battery_schedule?: BatterySchedule;
+  all?: EnergyTable;
+};
+
 export const GetTodaysHomeEnergy = get({
   path: "/1/homes/{home}/energy",
-  result: asReceived<JsonObject & { all?: EnergyTable }>,
+  result: asReceived<TodaysHomeEnergy>,
 });
 
+/** Months are "YYYYMM", years "YYYY". */
 export const GetMonthlyHomeEnergy = get({
   path: "/1/homes/{home}/energy/monthly/{month}",
   result: asReceived<EnergyTable>,
@@ -48,7 +68,7 @@ export const GetYearlyHomeEnergy = get({
 
 export const GetMonthlySaveAcEnergySavedCost = get({
   path: "/1/homes/{home}/save_ac_energy/saved_cost/{month}",
-  result: asReceived<{ saved_cost: number; appliance_saved_costs?: JsonObject[] }>,
+  result: asReceived<MonthlySavedCost>,
 });
 
 export const PostElectricityEnergyFlow = post({

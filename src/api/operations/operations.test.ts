@@ -71,6 +71,11 @@ const { evcd, ecocute, jepx_sem } = energyAutomations;
 const plan = (plan_type: string) => ({ slug: plan_type, name: plan_type, plan_type });
 const node = { payload: { identifier: "fe01", instance: 1, state: "0x30", ip: "192.168.0.9" } };
 const group = { model_type: "EL_ENE_FARM", model_id: "m", echonetlite: {} };
+const named = { nickname: "n", image: "i", device: "d" };
+const namedGroup = { ...group, ...named };
+const curtains = { ...named, integration_code: "c", mornin_pluses: [] };
+const locks = { device: "d", user: {}, qrio_locks: [] };
+const bleDevice = { ...named, model_type: "BLE_PRIVATE", ble: { addr: "a" } };
 const template = {
   type: "button",
   name: "Lamp",
@@ -364,9 +369,9 @@ const cases: { [Name in keyof Operations]: Case<Name> } = {
     ApplianceBase.parse(appliances.EL_STORAGE_BATTERY),
   ],
   CreateApplianceGroup: [
-    [hub, group],
+    [hub, namedGroup],
     `POST /1/devices/${hubId}/appliance_groups`,
-    group,
+    namedGroup,
     asReceived,
     undefined,
   ],
@@ -488,11 +493,7 @@ const cases: { [Name in keyof Operations]: Case<Name> } = {
   ],
 
   DeviceScanZarovuRoru: [[hub, "c"], `POST /1/devices/${hubId}/zarovuroru/scan`, "integration_code=c"],
-  CreateZarovuRoruAppliance: [
-    [{ image: "i", device: "d" }],
-    "POST /1/zarovuroru_appliances",
-    { image: "i", device: "d" },
-  ],
+  CreateZarovuRoruAppliance: [[curtains], "POST /1/zarovuroru_appliances", curtains],
   GetQrioAuthCodeUrl: [[], "GET /1/qrio_auth_code_url"],
   PostQrioIntegrationCode: [
     ["c", "s", "2"],
@@ -511,8 +512,8 @@ const cases: { [Name in keyof Operations]: Case<Name> } = {
       ],
     },
   ],
-  CreateQrioAppliance: [[{ device: "d" }], "POST /1/qrio/appliance", { device: "d" }],
-  CreateBleAppliance: [[{ ble: { addr: "a" } }], "POST /1/ble/appliances", { ble: { addr: "a" } }],
+  CreateQrioAppliance: [[locks], "POST /1/qrio/appliance", locks],
+  CreateBleAppliance: [[bleDevice], "POST /1/ble/appliances", bleDevice],
   PostBleMacroScanRaw: [
     [{ device: hub, tracking_id: "t", duration_ms: 10000, max_found: 20, filter: { all: true } }],
     `POST /1/devices/${hubId}/ble_macro/scan_raw`,
@@ -663,7 +664,8 @@ const cases: { [Name in keyof Operations]: Case<Name> } = {
 
 const TYPES = { string: "application/x-www-form-urlencoded", object: "application/json" } as const;
 
-it.each(Object.entries(cases))("%s", async (name, [args, expected, body, reply = asReceived, ...rest]) => {
+/** A client whose every request gets this reply. */
+function clientAnswering(reply: unknown) {
   const sent: HttpRequest[] = [];
   const client = createClient(operations, {
     endpoint: "https://cloud",
@@ -677,16 +679,40 @@ it.each(Object.entries(cases))("%s", async (name, [args, expected, body, reply =
     networkState: () => ({ typeCode: 4 }),
     captureTestUserError: () => {},
   });
+  return { client, sent };
+}
 
+it.each(Object.entries(cases))("%s", async (name, [args, expected, body, reply = asReceived, ...rest]) => {
+  const { client, sent } = clientAnswering(reply);
   const call = client[name as keyof Operations] as (...given: unknown[]) => Promise<unknown>;
   expect(await call(...args)).toStrictEqual(rest.length ? rest[0] : reply);
 
   const [{ method, url, headers, body: sentBody } = {} as HttpRequest] = sent;
   expect(`${method} ${url}`).toBe(expected.replace(" ", " https://cloud"));
-  expect(typeof body === "object" ? JSON.parse(sentBody ?? "") : sentBody).toEqual(body);
+  // Compared as texts, since the order of the keys is part of the form.
+  expect(sentBody).toBe(typeof body === "object" ? JSON.stringify(body) : body);
   expect(headers?.["Content-Type"]).toBe(
     body === undefined ? undefined : TYPES[typeof body as "string" | "object"],
   );
+});
+
+it.each([
+  "GetElectricityDashboardHourly",
+  "GetElectricityDashboardDaily",
+  "GetElectricityDashboardMonthly",
+] as const)("%s asks in Japan's time and answers in the phone's", async (name) => {
+  const phoneAtUtc = vi.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(0);
+  const { client, sent } = clientAnswering({ time_series: { home_consumed: [[67_600, 2]] } });
+  const { time_series } = await client[name]("d", 100_000, 1);
+  phoneAtUtc.mockRestore();
+  expect(sent[0]?.url).toContain("?from=67600&");
+  expect(time_series.home_consumed).toEqual([[100_000, 2]]);
+});
+
+it("asks for a month's archive as bytes", async () => {
+  const { client, sent } = clientAnswering(asReceived);
+  await client.GetMonthlyHomeEnergyZIP("h1", "202603");
+  expect(sent[0]).toMatchObject({ as: "bytes", headers: { Accept: "application/zip" } });
 });
 
 it("asks for everything in the form that the simulator takes", () => {
@@ -703,7 +729,9 @@ it("asks for everything in the form that the simulator takes", () => {
       return status === 200 ? [] : [`${name}: ${status}`];
     } catch (refusal) {
       // That nobody has the things which the cases name is no fault of the form.
-      return refusal instanceof Refusal && refusal.status !== 415 ? [] : [`${name}: ${String(refusal)}`];
+      const isOfForm =
+        !(refusal instanceof Refusal) || refusal.status === 415 || refusal.message.startsWith("Required");
+      return !isOfForm ? [] : [`${name}: ${String(refusal)}`];
     }
   });
   expect(complaints).toEqual([]);

@@ -13,8 +13,20 @@ import {
 type Received<Type extends string, Members = object> = { type: Type } & Members;
 
 type Tracked = { metadata?: { tracking_id?: string }; error?: { code?: number; msg?: string } };
+type Sesame5Step = {
+  metadata?: { control_type?: string; phase?: number; max_phase?: number };
+  values?: { door_lock?: { lock_state?: string } };
+};
 type WithErrors = { errors?: { error_code: number }[] };
 type QrioLockResult = { error?: string };
+
+/** A Bluetooth device as a hub has heard it. */
+export type FoundBleDevice = {
+  ble_addr: { addr: string; type: number };
+  adv_data?: { local_name?: string; manufacturer_data?: { company_name?: string }; uuids?: string[] };
+  /** The signal's strength in dBm. */
+  rssi: number;
+};
 
 export type ScanProgressEvent =
   | "scan_start"
@@ -59,12 +71,12 @@ export type StreamEvent =
       }
     >
   | Received<"qrio.read_log.res", { payload: { appliance_id: string } }>
-  | Received<
-      "ble_macro.scan.res",
-      { payload: Tracked & { results?: { ble_addr: { addr: string; addr_type?: number }; rssi: number }[] } }
-    >
-  | Received<"ble_macro.exec.res" | "ble_macro.sesame5.exec.res", { payload: Tracked }>
+  | Received<"ble_macro.scan.res", { payload: Tracked & { results?: FoundBleDevice[] } }>
+  | Received<"ble_macro.exec.res", { payload: Tracked }>
+  | Received<"ble_macro.sesame5.exec.res", { payload: Tracked & Sesame5Step }>
   | Received<"matter.commissionee.fabric.updated", { device: JsonObject & { id: string } }>;
+
+export type StreamEventOf<Type extends StreamEvent["type"]> = Extract<StreamEvent, { type: Type }>;
 
 const RECORDS = new Map<unknown, new (json: JsonObject) => StreamEvent>([
   ["ir", StreamEventIr],

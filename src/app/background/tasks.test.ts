@@ -7,7 +7,7 @@ import { geofences } from "@/platform/geofences";
 import { ActionType } from "@/store/actionTypes";
 import { emptyRules } from "@/store/rootState";
 import type { Services } from "@/store/services";
-import { homeDashboardJson, homeJson, locationAutomationJson } from "@/store/testing";
+import { homeDashboardJson, homeJson, locationAutomationJson, loginDone } from "@/store/testing";
 
 import { BackgroundTask, BootCompleteWorker } from "./tasks";
 
@@ -45,8 +45,7 @@ it("waits until the stored account has been read", async () => {
 });
 
 it("tells the cloud of homes and automations, and removes only what nothing knows", async () => {
-  const session = { access_token: "token" };
-  store.dispatch({ type: ActionType.LoginDone, res: { session, dashboard: { user: { id: "user" } } } });
+  store.dispatch(loginDone("token", { user: { id: "user" } }));
   store.dispatch({
     type: ActionType.Dashboard,
     dashboard: { homes: [home], home: home.home, user: { id: "user" } },

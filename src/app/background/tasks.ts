@@ -1,6 +1,7 @@
 import { backgroundTask } from "@/platform/backgroundTask";
 import { geofences, type GeofenceTransition } from "@/platform/geofences";
 import { phone } from "@/platform/phone";
+import { push } from "@/platform/push";
 import {
   homeLocationAutomationInvokeAction,
   soloGeofence,
@@ -40,14 +41,16 @@ async function handle(state: RootState, identifier: string, transition: "ENTER" 
 
 /** The phone crossed geofences: the cloud must know, also when no screen is open. */
 export async function BackgroundTask({ ids, transition }: GeofenceTransition): Promise<void> {
-  if (phone.os !== "android") return;
   const state = await waitUntilStateRehydrated();
   const results = await Promise.allSettled(ids.map((id) => handle(state, id, transition)));
   // Told after all have ended: the system may stop the process at a failure.
   for (const result of results) if (result.status === "rejected") throw result.reason;
 }
 
-/** A restart makes Android forget the geofences. */
+/**
+ * A restart makes Android forget the geofences. The task manager puts the old ones back by itself;
+ * this task, for a build with a boot receiver of its own, brings them up to date with the cloud.
+ */
 export async function BootCompleteWorker(): Promise<void> {
   if (phone.os !== "android") return;
   console.log("registering geofences after reboot");
@@ -59,5 +62,6 @@ export async function BootCompleteWorker(): Promise<void> {
 /** Called while the entry file loads: the process may have been started for a task alone. */
 export function registerTasks(): void {
   geofences.onTransition(BackgroundTask);
+  push.start();
   backgroundTask.registerTask("BootCompleteWorker", BootCompleteWorker);
 }

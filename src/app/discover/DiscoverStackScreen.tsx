@@ -1,31 +1,26 @@
-import { createStackNavigator } from "@react-navigation/stack";
+import { TransitionPresets } from "@react-navigation/stack";
 
-import type { ScreenParams } from "@/navigation/params";
-import { getNavigationOptions } from "@/ui/header";
-import { useTheme } from "@/ui/theme";
+import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
+import { SettingIconButton } from "@/ui/bound";
+import { createStack } from "@/ui/stack";
 
 import { DiscoverNewsScreen } from "./news/DiscoverNewsScreen";
 import { DiscoverScreen } from "./page/DiscoverScreen";
 
-const Stack = createStackNavigator<Pick<ScreenParams, "Discover" | "DiscoverNews">>();
-
-export default function DiscoverStackScreen() {
-  const { currentTheme, themeColors } = useTheme();
-  const { background } = themeColors.surface;
-  return (
-    <Stack.Navigator>
-      <Stack.Screen
-        name="Discover"
-        component={DiscoverScreen}
-        options={getNavigationOptions(currentTheme, { backgroundColor: background })}
-      />
-      <Stack.Group screenOptions={{ presentation: "modal" }}>
-        <Stack.Screen
-          name="DiscoverNews"
-          component={DiscoverNewsScreen}
-          options={getNavigationOptions(currentTheme)}
-        />
-      </Stack.Group>
-    </Stack.Navigator>
-  );
-}
+export default createStack(
+  {
+    Discover: {
+      screen: DiscoverScreen,
+      header: "page",
+      left: <HomeSwitcher />,
+      right: () => <SettingIconButton />,
+    },
+    DiscoverNews: {
+      screen: DiscoverNewsScreen,
+      title: "Latest news",
+      left: "close",
+      options: { ...TransitionPresets.ModalSlideFromBottomIOS, animation: "slide_from_bottom" },
+    },
+  },
+  { kind: "card" },
+);

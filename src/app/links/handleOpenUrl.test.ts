@@ -8,7 +8,7 @@ import { Alert } from "@/platform/alert";
 import { ActionType } from "@/store/actionTypes";
 import { type Services, setServices } from "@/store/services";
 import { store } from "@/store/store";
-import { deviceJson, homeDashboard } from "@/store/testing";
+import { deviceJson, homeDashboard, loginDone } from "@/store/testing";
 
 import { handleOpenUrl } from "./handleOpenUrl";
 
@@ -27,11 +27,7 @@ const open = (path: string) =>
   handleOpenUrl({ url: path.includes("://") ? path : settings.hosts.appLink + path });
 const targets = () =>
   navigate.mock.calls.map(([{ payload }]) => [payload.name, payload.params?.screen, payload.params?.params]);
-const signIn = (email?: string) =>
-  store.dispatch({
-    type: ActionType.LoginDone,
-    res: { ...answer, account: { email }, session: { access_token: "token" } },
-  });
+const signIn = (email?: string) => store.dispatch(loginDone("token", { email }));
 
 beforeEach(() => {
   vi.restoreAllMocks();

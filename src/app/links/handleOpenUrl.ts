@@ -8,14 +8,19 @@ import { i18n, type TextKey } from "@/i18n";
 import { GlobalNav } from "@/navigation/globalNav";
 import { RouteName } from "@/navigation/routeNames";
 import { phone } from "@/platform/phone";
-import { ActionType } from "@/store/actionTypes";
+import { Actions } from "@/store/action";
 import { switchHome } from "@/store/actions/fetching";
-import { createAccountWithMagicLink, setHomeInvite, updateEmailWithMagicLink } from "@/store/actions/session";
+import {
+  createAccountWithMagicLink,
+  ensureUserAndSessionExists,
+  setHomeInvite,
+  updateEmailWithMagicLink,
+} from "@/store/actions/session";
 import { getUserCountry } from "@/store/selectors";
 import { store } from "@/store/store";
 
-import { getBottomTabState } from "../shared/bottomTabs";
-import { tellRefusal } from "../shared/email/tellFailure";
+import { getBottomTabState } from "../tabs/bottomTabs";
+import { tellRefusal } from "../email/tellFailure";
 import { isLoggedIn } from "../router/authState";
 import { prepareAccountData } from "../start/startup";
 import { type AlexaLinkRequest, type LinkIntent, parseLink } from "./parseLink";
@@ -83,22 +88,36 @@ async function showSharedAutomation(id: string): Promise<void> {
   }
 }
 
+async function receiveInvitation(token: string): Promise<void> {
+  // The cloud shows an invitation only to a phone that it knows, and the invitee's may be new.
+  await store.dispatch(ensureUserAndSessionExists()).catch(() => {});
+  // A failure is told by the invitation screen, which opens either way.
+  await store.dispatch(setHomeInvite(token)).catch(() => {});
+}
+
+/** A screen that is open already comes to the front, and is not opened a second time. */
+const returnTo = (route: string, screen: string, params?: object) =>
+  GlobalNav.dispatch(CommonActions.navigate(route, { screen, params, pop: true }, { pop: true }));
+
 function linkFromAlexa(request: AlexaLinkRequest): void {
   if (loggedIn())
-    open("RootAlexaAppToTaveloAppLinking", RouteName.SelectAlexaHomes, { isFromAlexaApp: true, ...request });
+    returnTo("RootAlexaAppToTaveloAppLinking", RouteName.SelectAlexaHomes, {
+      isFromAlexaApp: true,
+      ...request,
+    });
 }
 
 function finishAlexaLink(code: string, state: string): void {
   if (!loggedIn()) return;
-  store.dispatch({ type: ActionType.AppLinkingCodeAndState, code, state });
-  open("RootVoiceAssistant", RouteName.AmazonAlexaLink);
+  store.dispatch(Actions.AppLinkingCodeAndState({ code, state }));
+  returnTo("RootVoiceAssistant", RouteName.AmazonAlexaLink);
 }
 
 function linkPartnerRetailer(token: string): void {
   if (!loggedIn() || !token) return;
   if (!isInFront(RouteName.ZeelLinking))
     open("RootZeelLinking", RouteName.ZeelLinking, { isRoot: true, fromDeviceSetup: false });
-  store.dispatch({ type: ActionType.ZeelLinkingSetToken, token });
+  store.dispatch(Actions.ZeelLinkingSetToken({ token }));
 }
 
 function explainForecastWidget(): Promise<unknown> {
@@ -118,10 +137,9 @@ const HANDLERS: {
   createAccount: ({ code }) => createAccount(code),
   updateEmail: ({ code }) => updateEmail(code),
   alexaLink: ({ code, state }) => finishAlexaLink(code, state),
-  qrioAuth: ({ code, state }) => store.dispatch({ type: ActionType.QrioAuthCode, code, state }),
+  qrioAuth: ({ code, state }) => store.dispatch(Actions.QrioAuthCode({ code, state })),
   electricityForecast: explainForecastWidget,
-  // The failure is told by the invitation screen, which opens either way.
-  joinHome: ({ token }) => store.dispatch(setHomeInvite(token)).catch(() => {}),
+  joinHome: ({ token }) => receiveInvitation(token),
   sharedAutomation: ({ id }) => showSharedAutomation(id),
   zeelLink: ({ token }) => linkPartnerRetailer(token),
   alexaToTavelo: ({ request }) => linkFromAlexa(request),

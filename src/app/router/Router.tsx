@@ -1,24 +1,22 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+// eslint-disable-next-line no-restricted-imports -- The root stack has no headers, and transitions of its own.
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useRef } from "react";
 
-import { describeError } from "@/api/errors";
-import { analytics } from "@/platform/analytics";
 import { backKey } from "@/platform/backKey";
-import { getRouteName } from "@/navigation/getRouteName";
 import { GlobalNav } from "@/navigation/globalNav";
 import type { RootRoute, RootRouteGroup } from "@/navigation/rootRoutes";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 
-import { SetupDeviceContextProvider } from "../shared/SetupDeviceContext";
-import { SimpleKeyValueRefStoreContextProvider } from "../shared/SimpleKeyValueRefStoreContext";
+import { SetupDeviceContextProvider } from "@/navigation/contexts/SetupDeviceContext";
+import { SimpleKeyValueRefStoreContextProvider } from "@/navigation/contexts/SimpleKeyValueRefStoreContext";
 import { subscribeToLinks, takeLaunchLink } from "../links/subscribeToLinks";
 import { isLoggedIn, routeForAuth } from "./authState";
 import { countStepsBack } from "./countStepsBack";
 import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
-import { ScreenBoundary } from "./ScreenBoundary";
+import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { GROUP_OPTIONS } from "./transitions";
 
 /** Headers and tabs draw their own texts; they take the font of all others. */
@@ -26,14 +24,6 @@ const font = (fontWeight: "400" | "500" | "600" | "700") => ({ fontFamily: "Syst
 const fonts = { regular: font("400"), medium: font("500"), bold: font("600"), heavy: font("700") };
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
-
-function reportScreen(state: Parameters<typeof getRouteName>[0]): void {
-  const name = getRouteName(state);
-  if (name)
-    analytics
-      .logEvent("screen_view", { screen_name: name })
-      .catch((error: unknown) => console.warn("the screen view was not logged:", describeError(error)));
-}
 
 function handleAuthState(initial: boolean, openedByLink = false): void {
   const action = routeForAuth(store.getState(), { initial, openedByLink });
@@ -98,10 +88,7 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
       theme={theme}
       documentTitle={{ enabled: false }}
       onReady={onReady}
-      onStateChange={(state) => {
-        reportScreen(state);
-        backKey.setSteps(countStepsBack(state));
-      }}
+      onStateChange={(state) => backKey.setSteps(countStepsBack(state))}
     >
       <FocusAwareStatusBar />
       <SimpleKeyValueRefStoreContextProvider>

@@ -6,7 +6,8 @@ import { controlRoutes } from "@/control/routes";
 import { energyRoutes } from "@/energy/routes";
 import { energyAutomationRoutes } from "@/energy_automation/routes";
 import { homesRoutes } from "@/homes/routes";
-import { lazyStack, type RootRoute } from "@/navigation/rootRoutes";
+import { modals, type RootRoute } from "@/navigation/rootRoutes";
+import { lazyStack } from "@/ui/stack/lazyStack";
 import { partnerSetupRoutes } from "@/partner_setup/routes";
 import { settingsRoutes } from "@/settings/routes";
 import { setupRoutes } from "@/setup/routes";
@@ -14,15 +15,18 @@ import { tariffsRoutes } from "@/tariffs/routes";
 
 import { BottomTabScreen } from "../tabs/BottomTabScreen";
 
+const SettingsStack = lazyStack(() => import("../settings/SettingsStackScreen"));
+
 /** What a signed-in user can open from anywhere; the tabs come first, since the first route is shown first. */
 export const signedInRoutes: RootRoute[] = [
   { name: "RootTab", group: "tabs", component: BottomTabScreen },
-  {
-    name: "RootSetupChecklist",
-    group: "modal",
-    component: lazyStack(() => import("../discover/checklist/SetupChecklistStackScreen")),
-  },
-  { name: "InAppHelp", group: "modal", component: lazyStack(() => import("../help/InAppHelpStackScreen")) },
+  ...modals({
+    RootSetupChecklist: lazyStack(() => import("../discover/checklist/SetupChecklistStackScreen")),
+    InAppHelp: lazyStack(() => import("../help/InAppHelpStackScreen")),
+    RootSettings: SettingsStack,
+    HomeLocationSettings: SettingsStack,
+    RootTutorialHomeLocation: SettingsStack,
+  }),
   ...controlRoutes,
   ...applianceControlRoutes,
   ...energyRoutes,

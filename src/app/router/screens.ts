@@ -1,11 +1,28 @@
-import { lazyStack } from "@/navigation/rootRoutes";
-import { RouteName } from "@/navigation/routeNames";
+import { applianceControlScreens } from "@/appliance_control/routes";
+import { applianceSetupScreens } from "@/appliance_setup/routes";
+import { automationScreens } from "@/automation/routes";
+import { energyScreens } from "@/energy/routes";
+import { energyAutomationScreens } from "@/energy_automation/routes";
+import { homesScreens } from "@/homes/routes";
+import { partnerSetupScreens } from "@/partner_setup/routes";
+import { settingsScreens } from "@/settings/routes";
+import { setupScreens } from "@/setup/routes";
+import { tariffsScreens } from "@/tariffs/routes";
 import { registerScreens } from "@/navigation/screens";
+import { lazyScreen } from "@/ui/stack/lazyStack";
 
 /** The screens that stacks of other subsystems hold. */
 export const fillScreens = () =>
   registerScreens({
-    [RouteName.SetupTutorial]: lazyStack(async () => ({
-      default: (await import("../shared/tutorial")).SetupTutorialScreen,
-    })),
+    SetupTutorial: lazyScreen(async () => (await import("../tutorial")).SetupTutorialScreen),
+    ...applianceControlScreens,
+    ...applianceSetupScreens,
+    ...automationScreens,
+    ...energyScreens,
+    ...energyAutomationScreens,
+    ...homesScreens,
+    ...partnerSetupScreens,
+    ...settingsScreens,
+    ...setupScreens,
+    ...tariffsScreens,
   });

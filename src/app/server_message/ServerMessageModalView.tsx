@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import type { EdgeInsets } from "react-native-safe-area-context";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { Linking, URLs } from "@/api/links";
@@ -8,14 +7,14 @@ import { i18n } from "@/i18n";
 import { GlobalNav } from "@/navigation/globalNav";
 import { usePartner } from "@/store/selectors";
 import { Button } from "@/ui/buttons";
-import { adaptiveStyle, calculateBottomSpace, SMALL_SCREEN_WIDTH, useSizeClasses } from "@/ui/layout";
+import { SMALL_SCREEN_WIDTH } from "@/ui/layout";
+import { Screen, ScreenPicture } from "@/ui/screen";
 import { CalloutText, Title1BoldText } from "@/ui/text";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 
 const PHONE_ON_ITS_SIDE = 480;
 
 interface ServerMessageModalViewProps {
-  insets: EdgeInsets;
   title: string;
   body: string;
   isReloading: boolean;
@@ -23,45 +22,41 @@ interface ServerMessageModalViewProps {
 }
 
 export function ServerMessageModalView(props: ServerMessageModalViewProps) {
-  const { insets, title, body, isReloading, onReloadPressed } = props;
-  const { elements, surface } = useTheme().themeColors;
-  const { highEmphasis, mediumEmphasis } = elements.primary;
+  const { title, body, isReloading, onReloadPressed } = props;
+  const { background } = useTheme().themeColors.surface;
   const { width, height } = useWindowDimensions();
   const isSmall = width <= SMALL_SCREEN_WIDTH || height <= PHONE_ON_ITS_SIDE;
-  const frame = adaptiveStyle({ ...useSizeClasses(), baseStyle: styles.frame });
+  const picture = isSmall ? { width: 120, height: 75 } : { width: 240, height: 150 };
   const openStatusPage = useStatusPage();
-
-  return (
-    <View style={{ flex: 1, paddingTop: insets.top, backgroundColor: surface.background }}>
-      <FocusAwareStatusBar backgroundColor={surface.background} />
-      <View style={[frame, { paddingBottom: calculateBottomSpace(insets.bottom) }]}>
-        <ScrollView contentContainerStyle={styles.message}>
-          <ServerTroublePicture {...(isSmall && { width: 120, height: 75 })} />
-          <Title1BoldText
-            role="heading"
-            style={[styles.title, { color: highEmphasis }, isSmall && styles.smallTitle]}
-          >
-            {title}
-          </Title1BoldText>
-          <CalloutText style={[styles.body, { color: mediumEmphasis }, isSmall && styles.smallBody]}>
-            {body}
-          </CalloutText>
-        </ScrollView>
-        <Button
-          itemId={GAScreenItemID.ServerMessage_CheckStatusPage_Button}
-          label={i18n.t("Check status page")}
-          onPress={openStatusPage}
-        />
-        <View style={{ height: 8 }} />
-        <Button
-          disabled={isReloading}
-          itemId={GAScreenItemID.ServerMessage_Reload_Button}
-          label={i18n.t("Reload")}
-          onPress={onReloadPressed}
-          outlined
-        />
-      </View>
+  const footer = (
+    <View style={styles.buttons}>
+      <Button
+        itemId={GAScreenItemID.ServerMessage_CheckStatusPage_Button}
+        label={i18n.t("Check status page")}
+        onPress={openStatusPage}
+      />
+      <Button
+        disabled={isReloading}
+        itemId={GAScreenItemID.ServerMessage_Reload_Button}
+        label={i18n.t("Reload")}
+        onPress={onReloadPressed}
+        outlined
+      />
     </View>
+  );
+  return (
+    <Screen contentStyle={styles.message} footer={footer} safeTop>
+      <FocusAwareStatusBar backgroundColor={background} />
+      <ScreenPicture {...picture} minHeight={0}>
+        <ServerTroublePicture {...picture} />
+      </ScreenPicture>
+      <Title1BoldText role="heading" style={[styles.title, isSmall && styles.smallTitle]}>
+        {title}
+      </Title1BoldText>
+      <CalloutText style={[styles.body, isSmall && styles.smallBody]} tone="secondary">
+        {body}
+      </CalloutText>
+    </Screen>
   );
 }
 
@@ -76,8 +71,8 @@ function useStatusPage() {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, paddingHorizontal: 16 },
-  message: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 8 },
+  buttons: { gap: 8, marginBottom: 8 },
+  message: { alignItems: "center", justifyContent: "center", paddingTop: 8 },
   title: { marginTop: 32, textAlign: "center" },
   smallTitle: { marginTop: 16, fontSize: 18, lineHeight: 24 },
   body: { marginTop: 16, marginHorizontal: 16 },

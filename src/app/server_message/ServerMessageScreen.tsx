@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { i18n } from "@/i18n";
 import { backKey } from "@/platform/backKey";
@@ -12,7 +11,6 @@ import { useReload } from "./useReload";
 
 /** Covers everything until the cloud works again. */
 export function ServerMessageScreen() {
-  const insets = useSafeAreaInsets();
   const trouble = useTrouble();
   const { isReloading, onReloadPressed } = useReload();
   useStayInFront();
@@ -20,7 +18,6 @@ export function ServerMessageScreen() {
   return (
     <ServerMessageModalView
       body={trouble ? i18n.t(trouble.body) : ""}
-      insets={insets}
       isReloading={isReloading}
       onReloadPressed={onReloadPressed}
       title={trouble ? i18n.t(trouble.title) : ""}

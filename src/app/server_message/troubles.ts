@@ -9,7 +9,7 @@ interface Trouble {
 
 const MAINTENANCE: Trouble = {
   title: "Under maintenance",
-  body: "Tavelo Home is temporarily unavailable.\nWe apologize for the inconvenience.\nMaintenance is under way.\n\nYou do not need to reset your Tavelo devices or reinstall the application.\nPlease wait a while and check the status page for updates.",
+  body: "Tavelo Home is temporarily unavailable.\nWe apologize for the inconvenience.\nWe will be back as soon as the work is done.\n\nYou do not need to reset your Tavelo devices or reinstall the application.\nPlease wait a while and check the status page for updates.",
   reloadMessage: "We are currently under maintenance.",
 };
 

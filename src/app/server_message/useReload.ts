@@ -1,12 +1,11 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
-import { useState } from "react";
-
 import { getTaveloServerStatus } from "@/api/statusPage";
 import { retryableDispatch } from "@/app/start/retryableDispatch";
 import { i18n } from "@/i18n";
+import { useScreenNavigation } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
-import { reloadServerStatus, showAPIAlert, updateServerStatus } from "@/store/actions/serverStatus";
+import { reloadServerStatus, updateServerStatus } from "@/store/actions/serverStatus";
 import { type AppThunk, useAppDispatch } from "@/store/hooks";
+import { useRequest } from "@/ui/bound/useRequest";
 
 import { isOperational, troubleOf } from "./troubles";
 
@@ -20,9 +19,9 @@ const repeatFailedAction = (): AppThunk<void> => (dispatch, getState) => {
 };
 
 export function useReload() {
-  const navigation = useNavigation();
+  const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
-  const [isReloading, setIsReloading] = useState(false);
+  const { run, busy } = useRequest({ overlay: "none" });
 
   const reload = async (): Promise<void> => {
     await dispatch(reloadServerStatus());
@@ -32,14 +31,8 @@ export function useReload() {
       return;
     }
     dispatch(repeatFailedAction());
-    navigation.dispatch(StackActions.pop());
+    navigation.pop();
   };
 
-  const onReloadPressed = () => {
-    setIsReloading(true);
-    reload()
-      .catch(showAPIAlert)
-      .finally(() => setIsReloading(false));
-  };
-  return { isReloading, onReloadPressed };
+  return { isReloading: busy, onReloadPressed: () => void run({ write: reload }) };
 }

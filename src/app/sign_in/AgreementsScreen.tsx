@@ -1,16 +1,14 @@
-import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { StyleSheet, View } from "react-native";
 
 import { LocalizedURLs } from "@/api/links";
 import { i18n, type TextKey } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
 import { browser } from "@/platform/browser";
 import { Button, TouchableText } from "@/ui/buttons";
 import { Check } from "@/ui/fields";
-import { adaptiveStyle, useSizeClasses } from "@/ui/layout";
+import { Screen } from "@/ui/screen";
 import { BodyText, CalloutText, InlineLinkText } from "@/ui/text";
-import { useTheme } from "@/ui/theme";
 
 async function read(page: string): Promise<void> {
   if (await browser.isAvailable()) await browser.open(page);
@@ -25,7 +23,6 @@ interface LineProps {
 
 /** Only the check mark agrees, so that nobody does by missing the link. */
 function Line({ label, page, checked, onPressed }: LineProps) {
-  const { highEmphasis } = useTheme().themeColors.elements.primary;
   const open = () =>
     void read(page()).catch((failure: unknown) => console.log("the page did not open:", failure));
   return (
@@ -39,7 +36,7 @@ function Line({ label, page, checked, onPressed }: LineProps) {
       >
         <Check isChecked={checked} />
       </TouchableText>
-      <BodyText style={[styles.sentence, { color: highEmphasis }]}>
+      <BodyText style={styles.sentence}>
         {i18n.tt("I agree to {{label}}.", {
           label: (
             <InlineLinkText onPress={open} textElement={BodyText}>
@@ -52,51 +49,43 @@ function Line({ label, page, checked, onPressed }: LineProps) {
   );
 }
 
-export function AgreementsScreen() {
-  const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
-  const { highEmphasis } = useTheme().themeColors.elements.primary;
+export function AgreementsScreen({ navigation }: ScreenProps<"Agreements">) {
   const [terms, setTerms] = useState(false);
   const [privacy, setPrivacy] = useState(false);
+  const next = (
+    <Button
+      disabled={!terms || !privacy}
+      itemId="Agreement_Next_Button"
+      label={i18n.t("Next")}
+      onPress={() => navigation.navigate("CreateAccount")}
+    />
+  );
   return (
-    <View
-      style={adaptiveStyle({ ...useSizeClasses(), baseStyle: styles.page, compactStyle: styles.margins })}
-    >
-      <ScrollView>
-        <CalloutText style={[styles.introduction, { color: highEmphasis }]}>
-          {i18n.t(
-            "In order to use this service, you must read and agree to the following terms and conditions.",
-          )}
-        </CalloutText>
-        <View style={styles.lines}>
-          <Line
-            checked={terms}
-            label="Terms of Use"
-            onPressed={() => setTerms(!terms)}
-            page={LocalizedURLs.TermsOfUse}
-          />
-          <Line
-            checked={privacy}
-            label="Privacy Policy"
-            onPressed={() => setPrivacy(!privacy)}
-            page={LocalizedURLs.PrivacyPolicy}
-          />
-        </View>
-      </ScrollView>
-      <Button
-        disabled={!terms || !privacy}
-        itemId="Agreement_Next_Button"
-        label={i18n.t("Next")}
-        onPress={() => navigation.navigate("CreateAccount")}
-        style={{ marginTop: 16, marginBottom: 16 + bottom }}
-      />
-    </View>
+    <Screen footer={next}>
+      <CalloutText style={styles.introduction}>
+        {i18n.t(
+          "In order to use this service, you must read and agree to the following terms and conditions.",
+        )}
+      </CalloutText>
+      <View style={styles.lines}>
+        <Line
+          checked={terms}
+          label="Terms of Use"
+          onPressed={() => setTerms(!terms)}
+          page={LocalizedURLs.TermsOfUse}
+        />
+        <Line
+          checked={privacy}
+          label="Privacy Policy"
+          onPressed={() => setPrivacy(!privacy)}
+          page={LocalizedURLs.PrivacyPolicy}
+        />
+      </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  margins: { marginHorizontal: 16 },
   introduction: { marginTop: 40 },
   lines: { marginTop: 36, gap: 18 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },

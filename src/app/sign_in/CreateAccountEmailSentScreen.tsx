@@ -1,12 +1,9 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import type { ScreenProps } from "@/navigation/params";
 
-import type { ScreenParams } from "@/navigation/params";
-
-import { MailSent } from "../shared/email";
+import { MailSent } from "../email";
 import { useAbandonOnLeave } from "./useAbandonOnLeave";
 
-export function CreateAccountEmailSentScreen() {
-  const { params } = useRoute<RouteProp<Pick<ScreenParams, "CreateAccountEmailSent">>>();
+export function CreateAccountEmailSentScreen({ params }: ScreenProps<"CreateAccountEmailSent">) {
   useAbandonOnLeave();
   return (
     <MailSent

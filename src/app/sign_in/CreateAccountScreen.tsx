@@ -1,11 +1,12 @@
-import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 
 import { InvalidEmailError, MyError } from "@/api/errors";
 import { i18n } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
 import { createAccount } from "@/store/actions/session";
 import { useAppDispatch } from "@/store/hooks";
+import { useRequest } from "@/ui/bound";
 import { LightColors } from "@/ui/theme";
 
 import {
@@ -16,8 +17,7 @@ import {
   tellInvalidEmail,
   tellNetworkError,
   tellRefusal,
-  useSubmit,
-} from "../shared/email";
+} from "../email";
 
 const USER_NAME_MAX_LENGTH = 20;
 
@@ -27,8 +27,7 @@ function tellFailure(failure: unknown): void {
   else tellNetworkError();
 }
 
-export function CreateAccountScreen() {
-  const navigation = useNavigation();
+export function CreateAccountScreen({ navigation }: ScreenProps<"CreateAccount">) {
   const dispatch = useAppDispatch();
   const emailField = useRef<TextInput>(null);
   const [nickname, setNickname] = useState("");
@@ -39,10 +38,11 @@ export function CreateAccountScreen() {
     await dispatch(createAccount({ nickname, email }));
     navigation.navigate("CreateAccountEmailSent", { email });
   };
-  const { submitting, submit } = useSubmit(request, tellFailure);
+  const { run, busy } = useRequest({ onFailure: tellFailure });
+  const submit = () => void run({ write: request });
 
   return (
-    <FormPage invalid={invalid} onSubmit={submit} submitting={submitting}>
+    <FormPage invalid={invalid} onSubmit={submit} submitting={busy}>
       <View style={styles.heading}>
         <Heading title={i18n.t("Enter username and\nyour email address")} />
       </View>

@@ -1,14 +1,11 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
-
-import type { ScreenParams } from "@/navigation/params";
+import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
 
-import { MailSent } from "../shared/email";
+import { MailSent } from "../email";
 import { useAbandonOnLeave } from "./useAbandonOnLeave";
 import { useLinkLogin } from "./useLinkLogin";
 
-export function LoginEmailSentScreen() {
-  const { params } = useRoute<RouteProp<Pick<ScreenParams, "LoginEmailSent">>>();
+export function LoginEmailSentScreen({ params }: ScreenProps<"LoginEmailSent">) {
   const sentEmail = useAppSelector(({ auth }) => auth.sentEmail);
   useLinkLogin(params);
   useAbandonOnLeave();

@@ -1,22 +1,22 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 
 import { MyError } from "@/api/errors";
 import { i18n } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { loginEmail } from "@/store/actions/session";
 import { useAppDispatch } from "@/store/hooks";
+import { useRequest } from "@/ui/bound";
 
-import { EmailForm, logOutIfEnded, tellNetworkError, useSubmit } from "../shared/email";
+import { EmailForm, logOutIfEnded, tellNetworkError } from "../email";
 
 const tellFailure = (failure: unknown) =>
   failure instanceof MyError
     ? showAPIAlert(failure, { onOKButtonPress: logOutIfEnded(failure) })
     : tellNetworkError();
 
-export function LoginScreen() {
-  const navigation = useNavigation();
+export function LoginScreen({ navigation }: ScreenProps<"Login">) {
   const dispatch = useAppDispatch();
   const [email, setEmail] = useState("");
 
@@ -25,7 +25,7 @@ export function LoginScreen() {
       {
         text: i18n.t("Cancel"),
         style: "cancel",
-        onPress: () => navigation.dispatch(StackActions.popToTop()),
+        onPress: () => navigation.popToTop(),
       },
       { text: i18n.t("Edit email") },
     ]);
@@ -35,7 +35,8 @@ export function LoginScreen() {
     if (answer?.has_account) navigation.navigate("LoginEmailSent", { email: answer.email });
     else if (answer) tellUnknown();
   };
-  const { submitting, submit } = useSubmit(request, tellFailure);
+  const { run, busy } = useRequest({ onFailure: tellFailure });
+  const submit = () => void run({ write: request });
 
   return (
     <EmailForm
@@ -43,7 +44,7 @@ export function LoginScreen() {
       invalid={!email}
       onChangeText={(change) => setEmail(change.email)}
       onSubmit={submit}
-      submitting={submitting}
+      submitting={busy}
       type="login"
     />
   );

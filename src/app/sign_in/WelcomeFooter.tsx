@@ -4,8 +4,8 @@ import { i18n } from "@/i18n";
 import { Button } from "@/ui/buttons";
 import { useTheme } from "@/ui/theme";
 
-import { AppVersionText } from "../shared/AppVersionText";
-import { TaveloStoreLink } from "../shared/TaveloStoreLink";
+import { AppVersionText } from "@/ui/version/AppVersionText";
+import { TaveloStoreLink } from "@/ui/links/TaveloStoreLink";
 
 interface WelcomeFooterProps {
   onCreateAccount: () => void;

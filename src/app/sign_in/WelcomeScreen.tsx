@@ -1,10 +1,10 @@
-import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { CountryLinking, URLs } from "@/api/links";
 import { Logotype } from "@/assets/Logotype";
+import type { ScreenProps } from "@/navigation/params";
 import { calculateBottomSpace } from "@/ui/layout";
 import { CommonColors, FocusAwareStatusBar } from "@/ui/theme";
 
@@ -13,8 +13,7 @@ import { WelcomeFooter } from "./WelcomeFooter";
 
 const BLUE = CommonColors.taveloBlue.taveloBlue900;
 
-export function WelcomeScreen() {
-  const navigation = useNavigation();
+export function WelcomeScreen({ navigation }: ScreenProps<"Welcome">) {
   const insets = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
   const { rise, fade } = useEntryAnimation(footerHeight > 0);

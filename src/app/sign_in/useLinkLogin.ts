@@ -8,7 +8,7 @@ import { appState } from "@/platform/appState";
 import { loginWithMagicLink } from "@/store/actions/session";
 import { store } from "@/store/store";
 
-import { tellRefusal } from "../shared/email";
+import { tellRefusal } from "../email";
 
 /** One tap on a link can be noticed several times, but its token can be spent only once. */
 const underWay = new Set<string>();

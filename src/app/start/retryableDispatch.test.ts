@@ -5,6 +5,7 @@ import { showAlertNow } from "@/platform/alert";
 import { set } from "@/platform/recorder";
 import { ActionType } from "@/store/actionTypes";
 import { store } from "@/store/store";
+import { loginDone } from "@/store/testing";
 
 import { retryableDispatch } from "./retryableDispatch";
 
@@ -16,8 +17,7 @@ const CELLULAR = 3;
 const WIFI = 4;
 const refresh = vi.fn<() => Promise<void>>();
 const run = () => retryableDispatch(() => refresh(), { message: "test" });
-const login = (access_token: string) =>
-  store.dispatch({ type: ActionType.LoginDone, res: { session: { access_token }, dashboard: {} } });
+const login = (access_token: string) => store.dispatch(loginDone(access_token));
 /** Longer than the status page takes to answer. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 

@@ -8,7 +8,7 @@ import { ActionType } from "@/store/actionTypes";
 import { emptyRules } from "@/store/rootState";
 import { type Services, setServices } from "@/store/services";
 import { store } from "@/store/store";
-import { homeDashboardJson, homeJson } from "@/store/testing";
+import { homeDashboardJson, homeJson, loginDone } from "@/store/testing";
 
 import { prepareAccountDataIfNeed, startup } from "./startup";
 
@@ -21,11 +21,7 @@ const dashboard = new Dashboard({ user: { id: "user" }, homes: [homeDashboardJso
 const GetDashboard = vi.spyOn(client, "GetDashboard");
 const refusal = (status: number) => new APIClientUnsuccessfulResponseError("", "no", 1, status, "", "");
 
-const login = (email?: string) =>
-  store.dispatch({
-    type: ActionType.LoginDone,
-    res: { account: { email }, session: { access_token: "token" }, dashboard: { user: { temp_unit: "f" } } },
-  });
+const login = (email?: string) => store.dispatch(loginDone("token", { email, user: { temp_unit: "f" } }));
 
 beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});

@@ -4,7 +4,7 @@ import { informWatch } from "@/homes/shared/homeSwitcher/informWatch";
 import { GlobalNav } from "@/navigation/globalNav";
 import { colorScheme } from "@/platform/colorScheme";
 import { statusBar } from "@/platform/statusBar";
-import { ActionType } from "@/store/actionTypes";
+import { Actions } from "@/store/action";
 import {
   checkOSPermissions,
   fetchDashboardWithAutomations,
@@ -39,7 +39,8 @@ export const prepareAccountDataIfNeed = (): AppThunk => async (dispatch, getStat
   if (!stateExistsUser(getState())) return;
   if (isFirstSetup()) return console.log("first setting now...");
   try {
-    await dispatch(prepareAccountData());
+    // The open settings show members and links, which may have changed while the user was away.
+    await dispatch(prepareAccountData(GlobalNav.getLeaves().includes("RootSettings")));
   } catch (error) {
     if (!isUnauthorizedError(error)) throw error;
     console.log("the login has ended");
@@ -53,10 +54,10 @@ export const takeAskedTheme = (): AppThunk<void> => (dispatch) => {
 };
 
 export const startup = (): AppThunk => async (dispatch) => {
-  dispatch({ type: ActionType.UpdateStartup, startupAt: services().now().getTime() });
+  dispatch(Actions.UpdateStartup({ startupAt: services().now().getTime() }));
   void statusBar
     .getHeight()
-    .then((statusBarHeight) => dispatch({ type: ActionType.UpdateStatusBarHeight, statusBarHeight }));
+    .then((statusBarHeight) => dispatch(Actions.UpdateStatusBarHeight({ statusBarHeight })));
   dispatch(takeAskedTheme());
   await dispatch(prepareAccountDataIfNeed());
 };

@@ -9,6 +9,7 @@ import { ActionType } from "@/store/actionTypes";
 import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { initialSetupState } from "@/store/rootState";
 import { store } from "@/store/store";
+import { loginDone } from "@/store/testing";
 
 import { StreamSubscriber } from "./StreamSubscriber";
 
@@ -45,15 +46,14 @@ store.replaceReducer(
   createRootReducer({
     ...stillFeatures,
     setup: (state = initialSetupState, action) =>
-      action.type === ActionType.ConnectedToOvra ? { ...state, ...action } : state,
+      action.type === ActionType.ConnectedToOvra ? { ...state, connectedToOvra: action.connected } : state,
   }),
 );
 
-const login = (access_token: string) => () =>
-  store.dispatch({ type: ActionType.LoginDone, res: { session: { access_token }, dashboard: {} } });
+const login = (access_token: string) => () => store.dispatch(loginDone(access_token));
 const appState = (state: string) => () => set("appState", state);
 const joinHub = (connectedToOvra: boolean) => () =>
-  store.dispatch({ type: ActionType.ConnectedToOvra, connectedToOvra });
+  store.dispatch({ type: ActionType.ConnectedToOvra, connected: connectedToOvra });
 const logout = () => store.dispatch({ type: ActionType.Reset });
 const online = (isConnected: boolean) => () => set("network", { isConnected });
 

@@ -6,7 +6,7 @@ import { network, type NetworkState } from "@/platform/network";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
 
-import { useOnChange } from "../shared/useOnChange";
+import { useOnChange } from "@/ui/hooks/useOnChange";
 import { handleEvent } from "./handleEvent";
 
 let client: TaveloStream | undefined;
@@ -29,9 +29,15 @@ function start(): void {
   started.start();
 }
 
-/** With a network, a stream need not wait any longer for its next try. */
-function hurry({ isConnected }: NetworkState): void {
-  if (isConnected && client && client.state !== StreamConnectionState.Opened) start();
+/** A connection that was made over another network may be dead without knowing, and a closed one need not wait. */
+function followNetwork(): () => void {
+  let last: NetworkState | undefined;
+  void network.fetch().then((state) => (last ??= state));
+  return network.subscribe((now) => {
+    const hasChanged = last !== undefined && (last.type !== now.type || last.isConnected !== now.isConnected);
+    last = now;
+    if (now.isConnected && client && (hasChanged || client.state !== StreamConnectionState.Opened)) start();
+  });
 }
 
 /** Keeps the event stream open while there is a login and somebody looks; every start is a new connection. */
@@ -61,7 +67,7 @@ export function StreamSubscriber({ children }: { children: ReactNode }) {
     });
   }, []);
 
-  useEffect(() => network.subscribe(hurry), []);
+  useEffect(() => followNetwork(), []);
 
   return children;
 }

@@ -8,7 +8,7 @@ import { ActionType } from "@/store/actionTypes";
 import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { Status } from "@/store/rootState";
 import { store } from "@/store/store";
-import { batteryJson, deviceJson } from "@/store/testing";
+import { batteryJson, deviceJson, loginDone } from "@/store/testing";
 
 import { handleEvent } from "./handleEvent";
 
@@ -153,9 +153,8 @@ it.each([
   ["f", 77],
   ["c", 25],
   [undefined, 25],
-])("a temperature for a user of unit %s", (temp_unit, val) => {
-  const session = { access_token: "token" };
-  store.dispatch({ type: ActionType.LoginDone, res: { session, dashboard: { user: { temp_unit } } } });
+] as const)("a temperature for a user of unit %s", (temp_unit, val) => {
+  store.dispatch(loginDone("token", { user: { temp_unit } }));
   receive({ type: "sensor", metric: "te", val: 25 });
   expect(actions.at(-1)).toMatchObject({ type: ActionType.StreamSensor, sensor: { val } });
 });
@@ -163,7 +162,7 @@ it.each([
 it("a found node counts only when the cloud makes a fuel cell with its heater of it", async () => {
   const Detect = vi.spyOn(client, "DetectEchonetLiteApplianceGroup");
   Detect.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error("offline"));
-  Detect.mockResolvedValueOnce({ modelType: "EL_ENE_FARM" } as never);
+  Detect.mockResolvedValueOnce({ type: "EchonetLiteApplianceGroup", modelType: "EL_ENE_FARM" } as never);
   for (let event = 0; event < 3; event += 1) receive({ type: "el.detect.node", payload: {} });
   await vi.waitFor(() => expect(actions).toHaveLength(1));
   expect(actions).toMatchObject([

@@ -1,40 +1,15 @@
-import { client } from "@/api/client";
 import { describeError } from "@/api/errors";
 import type { StreamEvent } from "@/api/stream";
+import { echonetLiteDetectApplianceGroup } from "@/appliance_setup/state/echonetLite";
 import { updateEchonetliteStateWithExpire } from "@/energy/state";
-import { i18n } from "@/i18n";
-import { ActionType } from "@/store/actionTypes";
+import { Actions } from "@/store/action";
 import { fetchDashboard } from "@/store/actions/fetching";
-import type { AppThunk } from "@/store/hooks";
 import { store } from "@/store/store";
 
 import { toActions } from "./toActions";
 
 /** How long a live value of a home appliance counts as present. */
 const EXPIRE = 20_000;
-
-type Detected = Extract<StreamEvent, { type: "el.detect.node" }>;
-
-/** A found node may turn out to be a fuel cell with its heater: then the two are offered as one. */
-const echonetLiteDetectApplianceGroup =
-  (event: Detected): AppThunk =>
-  async (dispatch) => {
-    try {
-      const detectResponse = await client.DetectEchonetLiteApplianceGroup(event);
-      if (!detectResponse) return;
-      dispatch({
-        type: ActionType.DetectEchonetLiteAppliance,
-        detectApplianceAndScanResponse: {
-          type: "EchonetLiteApplianceGroup",
-          detectResponse,
-          setupName: i18n.t("EneFarm"),
-          setupImage: "ico_ene_farm",
-        },
-      });
-    } catch (error) {
-      console.warn("the found appliance was not identified:", describeError(error));
-    }
-  };
 
 /** What one event of the stream does, beside changing the store at once. */
 export function handleEvent(event: StreamEvent): void {
@@ -50,6 +25,6 @@ export function handleEvent(event: StreamEvent): void {
     store
       .dispatch(fetchDashboard())
       .catch((error: unknown) => console.warn("the dashboard was not fetched:", describeError(error)));
-    store.dispatch({ type: ActionType.StreamMatterCommissioneeFabricUpdated, device: event.device });
+    store.dispatch(Actions.StreamMatterCommissioneeFabricUpdated({ device: event.device }));
   }
 }

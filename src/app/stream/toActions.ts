@@ -1,22 +1,20 @@
-import type { Action } from "@reduxjs/toolkit";
-
 import type { StreamEvent, StreamEventEchonetLiteSetGetResponse } from "@/api/stream";
+import type { JsonValue } from "@/model/json";
 import { Temperature } from "@/model/values";
-import { ActionType } from "@/store/actionTypes";
+import { Actions, type AppAction } from "@/store/action";
 import { type EchonetLiteStateError, Status } from "@/store/rootState";
 
-type StoreAction = Action & Record<string, unknown>;
 type Handlers = {
   [Type in StreamEvent["type"]]?: (
     event: Extract<StreamEvent, { type: Type }>,
     tempUnit: "c" | "f",
-  ) => StoreAction[];
+  ) => AppAction[];
 };
 
 /** The hub gave up by itself; a scan that the user cancelled is no error. */
 const TOLD_SCAN_ERRORS: unknown[] = [1, 2, 3];
 
-const acknowledge = (eventid: string): StoreAction[] => [{ type: ActionType.SignalStatusAckEvents, eventid }];
+const acknowledge = (eventid: string): AppAction[] => [Actions.SignalStatusAckEvents({ eventid })];
 
 function toError({
   appliance,
@@ -28,71 +26,66 @@ function toError({
     : undefined;
 }
 
-const answered = ({ appliance, eventID }: StreamEventEchonetLiteSetGetResponse): StoreAction => ({
-  type: ActionType.AppendELResEventIDs,
-  applianceID: appliance.id,
-  eventID,
-});
+const answered = ({ appliance, eventID }: StreamEventEchonetLiteSetGetResponse): AppAction =>
+  Actions.AppendELResEventIDs({
+    applianceID: appliance.id,
+    eventID,
+  });
 
-const readState = (event: StreamEventEchonetLiteSetGetResponse): StoreAction[] => [
+const readState = (event: StreamEventEchonetLiteSetGetResponse): AppAction[] => [
   answered(event),
-  {
-    type: ActionType.EchonetLiteState,
+  Actions.EchonetLiteState({
     applianceId: event.appliance.id,
-    state: event.state,
+    state: event.state as Record<string, JsonValue>,
     error: toError(event),
-  },
+  }),
 ];
 
 const HANDLERS: Handlers = {
-  "sys.newdevice": ({ device, id }) => [{ type: ActionType.StreamNewDevice, device, timelineId: id }],
-  "sys.fotaprogress": (fotaProgress) => [{ type: ActionType.StreamFotaProgress, fotaProgress }],
-  "sys.firmwareupdated": (firmwareUpdated) => [{ type: ActionType.StreamFirmwareUpdated, firmwareUpdated }],
+  "sys.newdevice": ({ device, id }) => [Actions.StreamNewDevice({ device, timelineId: id })],
+  "sys.fotaprogress": (fotaProgress) => [Actions.StreamFotaProgress({ fotaProgress })],
+  "sys.firmwareupdated": (firmwareUpdated) => [Actions.StreamFirmwareUpdated({ firmwareUpdated })],
   sensor: (sensor, tempUnit) => {
     // Hubs measure in Celsius, whatever the user reads.
     const val = sensor.metric === "te" ? new Temperature(sensor.val, "c").to(tempUnit).v : sensor.val;
     const { device, metric, createdAt } = sensor;
-    return [{ type: ActionType.StreamSensor, sensor: { device, metric, val, createdAt } }];
+    return [Actions.StreamSensor({ sensor: { device, metric, val, createdAt } })];
   },
-  ir: (signal) => [{ type: ActionType.StreamIrSignal, signal }],
+  ir: (signal) => [Actions.StreamIrSignal({ signal })],
   ack: ({ event_id }) => acknowledge(event_id),
-  "el.scan.res": (scanResponse) => [{ type: ActionType.StreamEchonetLiteScanResponse, scanResponse }],
+  "el.scan.res": (scanResponse) => [Actions.StreamEchonetLiteScanResponse({ scanResponse })],
   "el.scan.error": (scanError) =>
     TOLD_SCAN_ERRORS.includes(scanError.error.type)
-      ? [{ type: ActionType.StreamEchonetLiteScanError, scanError }]
+      ? [Actions.StreamEchonetLiteScanError({ scanError })]
       : [],
   "el.setget.res": readState,
   "el.get.res": readState,
-  "el.set.res": (event) => [answered(event), { type: ActionType.EchonetLiteSetError, error: toError(event) }],
+  "el.set.res": (event) => [answered(event), Actions.EchonetLiteSetError({ error: toError(event) })],
   "el.scan.progress": ({ tracking_id, progress, event }) => [
-    { type: ActionType.UpdateELScanProgress, tracking_id, progress, event },
+    Actions.UpdateELScanProgress({ tracking_id, progress, event }),
   ],
-  "mornin_plus.scan.res": ({ payload }) => [{ type: ActionType.FoundZarovuRoru, device: payload }],
+  "mornin_plus.scan.res": ({ payload }) => [Actions.FoundZarovuRoru({ device: payload })],
   "mornin_plus.complete.res": ({ payload }) => [
-    payload?.errors
-      ? { type: ActionType.ZarovuRoruErrors, errors: payload.errors }
-      : { type: ActionType.ZarovuRoruComplete },
+    payload?.errors ? Actions.ZarovuRoruErrors({ errors: payload.errors }) : Actions.ZarovuRoruComplete(),
   ],
   "mornin_plus.control.res": ({ payload, event_id }) => {
     if (!payload?.errors) return event_id ? acknowledge(event_id) : [];
     return [
-      { type: ActionType.ControlZarovuRoruErrors, errors: payload.errors },
-      { type: ActionType.SignalStatusUpdate, status: Status.Error },
+      Actions.ControlZarovuRoruErrors({ errors: payload.errors }),
+      Actions.SignalStatusUpdate({ status: Status.Error }),
     ];
   },
-  "qrio.control.res": (control_res) => [{ type: ActionType.QrioControlRes, control_res }],
-  "qrio.read_log.res": (read_log_res) => [{ type: ActionType.QrioReadLogRes, read_log_res }],
-  "ble_macro.scan.res": (scanRes) => [{ type: ActionType.BleMacroScanRes, scanRes }],
-  "ble_macro.exec.res": (execRes) => [{ type: ActionType.BleMacroExecRes, execRes }],
-  "ble_macro.sesame5.exec.res": (execResSesame5) => [
-    { type: ActionType.BleMacroSesame5ExecRes, execResSesame5 },
-  ],
+  "qrio.control.res": (control_res) => [Actions.QrioControlRes({ control_res })],
+  "qrio.read_log.res": (read_log_res) => [Actions.QrioReadLogRes({ read_log_res })],
+  "ble_macro.scan.res": (scanRes) => [Actions.BleMacroScanRes({ scanRes })],
+  "ble_macro.exec.res": (execRes) => [Actions.BleMacroExecRes({ execRes })],
+  "ble_macro.sesame5.exec.res": (execResSesame5) => [Actions.BleMacroSesame5ExecRes({ execResSesame5 })],
 };
 
 /** What an event changes in the store, in this order; an event of no interest changes nothing. */
-export function toActions(event: StreamEvent, tempUnit: "c" | "f"): StoreAction[] {
+export function toActions(event: StreamEvent, tempUnit: "c" | "f"): AppAction[] {
   const handler = Object.hasOwn(HANDLERS, event.type)
-    ? (HANDLERS[event.type] as (event: StreamEvent, tempUnit: "c" | "f") => StoreAction[])
+    ? (HANDLERS[event.type] as (event: StreamEvent, tempUnit: "c" | "f") => AppAction[])
     : undefined;
   return handler?.(event, tempUnit) ?? [];
 }

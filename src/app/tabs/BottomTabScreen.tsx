@@ -7,14 +7,14 @@ import { ControlStackScreen } from "@/control/routes";
 import { EnergyThumbnailStackScreen } from "@/energy/routes";
 import { i18n, type TextKey } from "@/i18n";
 import { IconName } from "@/model/iconNames";
-import { lazyStack } from "@/navigation/rootRoutes";
+import { lazyStack } from "@/ui/stack/lazyStack";
 import { useAppSelector } from "@/store/hooks";
 import { selectAccount } from "@/store/selectors";
 import { Icon } from "@/ui/icons";
 import { getThemedTabBar, useTheme } from "@/ui/theme";
 
-import { ScreenBoundary } from "../router/ScreenBoundary";
-import { getBottomTabState } from "../shared/bottomTabs";
+import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
+import { getBottomTabState } from "./bottomTabs";
 
 const Tab = createBottomTabNavigator<Record<string, undefined>>();
 

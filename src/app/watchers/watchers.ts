@@ -13,7 +13,7 @@ import { updateCurrentTheme } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
 
-import { useOnChange } from "../shared/useOnChange";
+import { useOnChange } from "@/ui/hooks/useOnChange";
 import { prepareAccountData } from "../start/startup";
 
 const STYLE = { device_settings: 0, light: 1, dark: 2 } as const;

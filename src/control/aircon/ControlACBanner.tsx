@@ -1,8 +1,6 @@
-import { View } from "react-native";
-
+import { StatusBand } from "@/control/shared/StatusBand";
 import { i18n } from "@/i18n";
 import type { ApplianceAirCon } from "@/model/appliance";
-import { Caption1Text } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
 function bannerOf({ aircon_smart_eco_mode, jepx_sem, auto_sem }: ApplianceAirCon, isEcoModeVisible: boolean) {
@@ -23,24 +21,5 @@ interface ControlACBannerProps {
 /** Tells which energy function is changing the settings at the moment. */
 export function ControlACBanner({ airConditioner, isEcoModeVisible }: ControlACBannerProps) {
   const banner = bannerOf(airConditioner, isEcoModeVisible);
-  if (!banner) return null;
-  return (
-    <View
-      role="status"
-      style={{
-        position: "absolute",
-        top: 0,
-        right: 0,
-        left: 0,
-        height: 22,
-        alignItems: "center",
-        justifyContent: "center",
-        backgroundColor: banner.color,
-      }}
-    >
-      <Caption1Text numberOfLines={1} style={{ color: CommonColors.monochrome.white }}>
-        {banner.text}
-      </Caption1Text>
-    </View>
-  );
+  return banner ? <StatusBand {...banner} /> : null;
 }

@@ -1,26 +1,24 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
-import type { StackScreenProps } from "@react-navigation/stack";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
-import { SignalStatusContainer } from "@/control/shared/SignalStatusContainer";
 import { runCommand, updateAirConSettings } from "@/control/state";
 import { i18n } from "@/i18n";
 import type { AirConParams } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
-import type { ScreenParams } from "@/navigation/params";
+import { openIn, useScreenNavigation } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
 import { clock } from "@/platform/clock";
 import { phone } from "@/platform/phone";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { updateItemViewed } from "@/store/actions/preferences";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
+import { useSmartEcoTutorial } from "@/tariffs/shared/smartEco";
 import { AutoEcoModeButton, Tooltip } from "@/ui/bound";
-import { CloseButton, HeaderTitle, SmartEcoModeButton } from "@/ui/header";
-import { SafeAreaView } from "@/ui/layout";
+import { SmartEcoModeButton } from "@/ui/header";
 import { LoadingOverlay } from "@/ui/sheets";
-import { useTheme } from "@/ui/theme";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
 
 import { ControlACView } from "./ControlACView";
 import { hasAutoEcoRegisterdAC, offersAutoEco, offersSmartEco } from "./ecoFunctions";
@@ -28,33 +26,19 @@ import { hasAutoEcoRegisterdAC, offersAutoEco, offersSmartEco } from "./ecoFunct
 const AUTO_ECO_HINT = "controlAcScreenAutoEcoButton";
 const OVERLAY_STAYS = 500;
 
-export function ControlACScreen({ navigation, route }: StackScreenProps<Pick<ScreenParams, "ControlAC">>) {
-  const { appliance } = route.params;
-  const { background } = useTheme().themeColors.surface;
+export function ControlACScreen({ params: { appliance } }: ScreenProps<"ControlAC">) {
   const { isBusy, updateACSettings } = useSendSettings(appliance);
   const hasAutoEco = useAppSelector((state) => hasAutoEcoRegisterdAC(getAccountDashboard(state).controls));
-  useSmartEcoTutorial(appliance);
+  useSmartEcoTutorial("ControlAC", appliance.aircon_smart_eco_mode);
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerTitle: () => (
-        <SignalStatusContainer
-          defaultView={<HeaderTitle buttonPlacement="1Left2RightControl" title={appliance.nickname} />}
-        />
-      ),
-      headerLeft: () => <CloseButton onPress={() => navigation.pop()} />,
-      headerRight: () => <EcoButtons appliance={appliance} hasAutoEco={hasAutoEco} />,
-    });
-  }, [appliance, hasAutoEco, navigation]);
+  useHeader({ right: <EcoButtons appliance={appliance} hasAutoEco={hasAutoEco} /> });
 
   return (
-    <SafeAreaView edges={["bottom", "left", "right"]} style={{ flex: 1, backgroundColor: background }}>
+    <Screen scroll={false}>
       <LoadingOverlay visible={isBusy} />
-      <ErrorBoundary name="air conditioner">
-        <ControlACView airConditioner={appliance} isEcoModeVisible onUpdateSettings={updateACSettings} />
-      </ErrorBoundary>
+      <ControlACView airConditioner={appliance} isEcoModeVisible onUpdateSettings={updateACSettings} />
       {!appliance.aircon_smart_eco_mode && offersAutoEco(appliance) && !hasAutoEco && <AutoEcoTooltop />}
-    </SafeAreaView>
+    </Screen>
   );
 }
 
@@ -72,27 +56,13 @@ function useSendSettings(appliance: ApplianceAirCon) {
   return { isBusy, updateACSettings };
 }
 
-function useSmartEcoTutorial(appliance: ApplianceAirCon): void {
-  const navigation = useNavigation();
-  const isSeen = useAppSelector(({ account }) => Boolean(account.itemViewed?.smartEcoModeACStepScreen));
-  const { aircon_smart_eco_mode: smartEcoMode } = appliance;
-  const isWanted = offersSmartEco(appliance) && !isSeen;
-  useEffect(() => {
-    // Its screen joins the stack with the rest of the smart eco mode.
-    if (!isWanted || !navigation.getState()?.routeNames.includes("ControlACSettingStep")) return;
-    navigation.navigate("ControlACSettingStep", { smartEcoMode, previousScreen: "ControlAC" });
-  }, [isWanted, navigation, smartEcoMode]);
-}
-
 function EcoButtons({ appliance, hasAutoEco }: { appliance: ApplianceAirCon; hasAutoEco: boolean }) {
-  const navigation = useNavigation();
+  const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
-  const open = (root: string, screen: string, params: object) =>
-    navigation.dispatch(CommonActions.navigate(root, { screen, params }));
   const openAutoEco = () => {
-    if (hasAutoEco) return open("RootAutoEcoSetting", "AutoEcoSetting", { appliance, isRoot: true });
+    if (hasAutoEco) return openIn("RootAutoEcoSetting", "AutoEcoSetting", { appliance, isRoot: true });
     dispatch(updateItemViewed(AUTO_ECO_HINT));
-    open("RootIntroduceAutoEco", "IntroduceAutoEco", { appliance });
+    openIn("RootIntroduceAutoEco", "IntroduceAutoEco", { appliance });
   };
   return (
     <View style={styles.buttons}>

@@ -1,31 +1,13 @@
-import { createStackNavigator, TransitionPresets } from "@react-navigation/stack";
+import { airConSmartEcoRows } from "@/tariffs/shared/smartEco";
+import { createStack } from "@/ui/stack";
 
-import { NotYetStack } from "@/app/shared/NotYetStack";
-import type { ScreenParams } from "@/navigation/params";
-import { getNavigationDefaultsHeaders, getNavigationOptions } from "@/ui/header";
-import { ModalContextProviderForStackNavigator } from "@/ui/layout";
-import { useTheme } from "@/ui/theme";
-
+import { ControlTitle } from "../shared/controlStack";
 import { ControlACScreen } from "./ControlACScreen";
 
-const Stack = createStackNavigator<Pick<ScreenParams, "ControlAC" | "ControlACSetting">>();
-
-export default function ControlACStackScreen() {
-  const { currentTheme } = useTheme();
-  return (
-    <ModalContextProviderForStackNavigator>
-      <Stack.Navigator screenOptions={getNavigationOptions(currentTheme)}>
-        <Stack.Screen
-          component={ControlACScreen}
-          name="ControlAC"
-          options={getNavigationDefaultsHeaders("CloseButton")}
-        />
-        <Stack.Screen
-          component={NotYetStack}
-          name="ControlACSetting"
-          options={{ ...TransitionPresets.SlideFromRightIOS, ...getNavigationDefaultsHeaders("BackButton") }}
-        />
-      </Stack.Navigator>
-    </ModalContextProviderForStackNavigator>
-  );
-}
+export default createStack({
+  ControlAC: {
+    screen: ControlACScreen,
+    title: ({ appliance }) => <ControlTitle title={appliance.nickname} />,
+  },
+  ...airConSmartEcoRows,
+});

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { type EditAirCon, type ListedSetting, SettingChoice } from "@/control/shared/aircon";
+import { type EditAirCon, type ListedSetting, SettingChoice, settingTitle } from "@/control/shared/aircon";
 import { i18n } from "@/i18n";
 import type { ApplianceAirCon } from "@/model/appliance";
 import { ModalSheet } from "@/ui/sheets";
@@ -12,6 +12,8 @@ export type SheetKind = ListedSetting | ExtraSheet;
 
 /** UTC; used when the model names no time of its own. */
 const WAKE_UP_TIME = "08:00";
+
+const isListed = (kind: SheetKind) => kind === "vol" || kind === "dir" || kind === "dirh";
 
 interface OptionSheetProps {
   kind: SheetKind;
@@ -32,7 +34,7 @@ export function OptionSheet({ kind, isShown, appliance, onClose, onChange, onExt
   };
 
   const content = () => {
-    if (kind === "vol" || kind === "dir" || kind === "dirh")
+    if (isListed(kind))
       return (
         <SettingChoice
           airConditioner={appliance}
@@ -72,6 +74,7 @@ export function OptionSheet({ kind, isShown, appliance, onClose, onChange, onExt
   return (
     <ModalSheet
       isModalVisible={isShown}
+      label={isListed(kind) ? settingTitle(kind) : appliance.getExtra(kind)?.text}
       modalContainer={content()}
       modalRightButtonTitle={kind === "new_sleep" ? i18n.t("Save") : undefined}
       onClosePressed={onClose}

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { OptionList, OptionSheetBody } from "@/control/shared/aircon";
@@ -7,16 +6,18 @@ import { i18n } from "@/i18n";
 import type { AirConExtra } from "@/model/aircon";
 import { convertMomentToUTCHhMmString, localHhMmString, utcTimeOfDay } from "@/model/automationTrigger";
 import { IconName } from "@/model/iconNames";
-import { CellSeparatorWithBackground, OneLineCell, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
+import { CellGroup, OneLineCell, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
 import { Switch } from "@/ui/fields";
 import { TimePicker } from "@/ui/pickers";
 import { BodyText } from "@/ui/text";
-import { useTheme } from "@/ui/theme";
 
 function Description({ text }: { text?: string }) {
-  const { mediumEmphasis } = useTheme().themeColors.elements.primary;
   if (!text) return null;
-  return <BodyText style={{ marginTop: 16, color: mediumEmphasis }}>{text}</BodyText>;
+  return (
+    <BodyText style={{ marginTop: 16 }} tone="secondary">
+      {text}
+    </BodyText>
+  );
 }
 
 const HUMIDITY = {
@@ -70,7 +71,6 @@ export function AirConditionerExtraWakeUpTimeView({
   extraTime,
   onTimeChanged,
 }: WakeUpTimeViewProps) {
-  const { themeCellStyle } = useTheme();
   const [isOn, setIsOn] = useState(isExtraActive);
   const [time, setTime] = useState(extraTime);
   const [isPicking, setIsPicking] = useState(false);
@@ -80,12 +80,11 @@ export function AirConditionerExtraWakeUpTimeView({
   const date = utcTimeOfDay(time);
   return (
     <OptionSheetBody icon={IconName.ControlSleepMode} title={i18n.t("Sleep Mode")}>
-      <View style={themeCellStyle.roundRect}>
+      <CellGroup>
         <OneLineCell
           label={i18n.t("ON / OFF")}
           rightElement={<Switch aria-label={i18n.t("Sleep Mode")} onValueChange={setIsOn} value={isOn} />}
         />
-        <CellSeparatorWithBackground />
         <OneLineWithRightValueTextTouchableCell
           applianceId={applianceId}
           isRightValueEdited={isPicking}
@@ -103,7 +102,7 @@ export function AirConditionerExtraWakeUpTimeView({
             onChange={(picked) => setTime(convertMomentToUTCHhMmString(picked))}
           />
         )}
-      </View>
+      </CellGroup>
       <Description text={extraDescription} />
     </OptionSheetBody>
   );

@@ -17,8 +17,9 @@ export interface ChangeOptions {
  * all settings, so the next one must build on them, or it would undo the one before.
  */
 export function useRemoteState(airConditioner: ApplianceAirCon, send: SendSettings) {
-  const stored =
-    useAppSelector((state) => selectAirConAppliance(state, airConditioner.id).appliance) ?? airConditioner;
+  const found = useAppSelector((state) => selectAirConAppliance(state, airConditioner.id).appliance);
+  // An air conditioner that has been deleted meanwhile takes part in no campaign.
+  const stored = found ?? airConditioner.with({ aircon_smart_eco_mode: undefined });
   const [sent, setSent] = useState<AirConParams>();
   const underway = useRef(0);
   const shown = sent ? stored.with({ settings: sent }) : stored;

@@ -1,12 +1,10 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
-import { useSetupDeviceContext } from "@/app/shared/SetupDeviceContext";
+import { openACRegistrationSteps } from "@/appliance_setup/shared/openers";
+import { useSetupDeviceContext } from "@/navigation/contexts/SetupDeviceContext";
 import { GlobalNav } from "@/navigation/globalNav";
-import { RouteName } from "@/navigation/routeNames";
 import { useZeel } from "@/store/selectors";
-
-import { openInRoot } from "../tab/openInRoot";
 
 /** After a hub has been set up into this home, shows once how to add its air conditioner. */
 export function ACRegistrationStepModal({ homeId }: { homeId: string }) {
@@ -22,7 +20,7 @@ export function ACRegistrationStepModal({ homeId }: { homeId: string }) {
   useEffect(() => {
     if (!isDue) return;
     setup.setModalInitialize(true);
-    openInRoot("RootACRegistrationStep", RouteName.ACRegistrationStepFirst, { isZeUser: linked });
+    openACRegistrationSteps(linked);
   }, [isDue, linked, setup]);
   return null;
 }

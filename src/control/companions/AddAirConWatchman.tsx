@@ -1,11 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 
-import { RouteName } from "@/navigation/routeNames";
+import { openIn } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import { filterTargetAppliances, getAccountDashboard } from "@/store/selectors";
 
-import { openInRoot } from "../tab/openInRoot";
 import { FIRST_OBSERVATION, observe } from "./observeAirCons";
 
 /** After the home's first air conditioner has been added, shows what automations can do with it. */
@@ -21,7 +20,7 @@ export function AddAirConWatchman() {
     last.current = observe(last.current, homeId, count);
     if (!last.current.isPending || !isFocused) return;
     last.current = { ...last.current, isPending: false };
-    openInRoot("RootIntroduceAirConAutomation", RouteName.IntroduceAirConAutomation);
+    openIn("RootIntroduceAirConAutomation", "IntroduceAirConAutomation");
   }, [homeId, count, isFocused]);
   return null;
 }

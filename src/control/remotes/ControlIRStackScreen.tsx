@@ -1,9 +1,11 @@
-import { ControlIRScreen } from "./ControlIRScreen";
-import { remoteStack } from "./remoteStack";
+import { screenOf } from "@/navigation/screens";
 
-export default remoteStack({
+import { controlStack } from "../shared/controlStack";
+import { ControlIRScreen } from "./ControlIRScreen";
+
+export default controlStack({
   type: "IR",
   name: "ControlIR",
   screen: ControlIRScreen,
-  learning: "ControlIRDetectAppliance",
+  rows: { ControlIRDetectAppliance: { stack: screenOf("ControlIRDetectAppliance") } },
 });

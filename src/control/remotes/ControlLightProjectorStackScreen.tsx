@@ -1,7 +1,7 @@
+import { controlStack } from "../shared/controlStack";
 import { ControlLightProjectorScreen } from "./ControlLightProjectorScreen";
-import { remoteStack } from "./remoteStack";
 
-export default remoteStack({
+export default controlStack({
   type: "LIGHT_PROJECTOR",
   name: "ControlLightProjector",
   screen: ControlLightProjectorScreen,

@@ -1,9 +1,11 @@
-import { ControlLightScreen } from "./ControlLightScreen";
-import { remoteStack } from "./remoteStack";
+import { screenOf } from "@/navigation/screens";
 
-export default remoteStack({
+import { controlStack } from "../shared/controlStack";
+import { ControlLightScreen } from "./ControlLightScreen";
+
+export default controlStack({
   type: "LIGHT",
   name: "ControlLight",
   screen: ControlLightScreen,
-  learning: "ControlLightDetectAppliance",
+  rows: { ControlLightDetectAppliance: { stack: screenOf("ControlLightDetectAppliance") } },
 });

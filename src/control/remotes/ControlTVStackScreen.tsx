@@ -1,9 +1,11 @@
-import { ControlTVScreen } from "./ControlTVScreen";
-import { remoteStack } from "./remoteStack";
+import { screenOf } from "@/navigation/screens";
 
-export default remoteStack({
+import { controlStack } from "../shared/controlStack";
+import { ControlTVScreen } from "./ControlTVScreen";
+
+export default controlStack({
   type: "TV",
   name: "ControlTV",
   screen: ControlTVScreen,
-  learning: "ControlTVDetectAppliance",
+  rows: { ControlTVDetectAppliance: { stack: screenOf("ControlTVDetectAppliance") } },
 });

@@ -1,12 +1,14 @@
 import { type ReactNode, useRef } from "react";
 
-import { useOnChange } from "@/app/shared/useOnChange";
+import { useOnChange } from "@/ui/hooks/useOnChange";
 import { HorizontalScrollView, type HorizontalScrollViewHandle } from "@/control/shared/paged";
 import { RemotePage, SignalEmptyView } from "@/control/shared/remotes";
 import type { ApplianceLight, ApplianceTV } from "@/model/appliance";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
 
 import { SignalGridContainer } from "./SignalGridContainer";
-import { useRemoteHeader, useSignalEditing } from "./useRemoteHeader";
+import { useSignalEditing } from "./useSignalEditing";
 
 const SIGNALS_PAGE = 2;
 
@@ -22,16 +24,18 @@ export function RemoteWithSignals({ appliance, children }: RemoteWithSignalsProp
   const { edit, buttons } = useSignalEditing(appliance, () =>
     pager.current?.scrollPageTo(SIGNALS_PAGE, true),
   );
-  useRemoteHeader({ buttons });
+  useHeader({ right: buttons });
   useOnChange(JSON.stringify(appliance.signals), () => pager.current?.scrollPageTo(SIGNALS_PAGE, false));
   return (
-    <HorizontalScrollView ref={pager}>
-      <RemotePage>{children}</RemotePage>
-      {appliance.signals.length > 0 ? (
-        <SignalGridContainer appliance={appliance} edit={edit} />
-      ) : (
-        <SignalEmptyView />
-      )}
-    </HorizontalScrollView>
+    <Screen scroll={false}>
+      <HorizontalScrollView ref={pager}>
+        <RemotePage>{children}</RemotePage>
+        {appliance.signals.length > 0 ? (
+          <SignalGridContainer appliance={appliance} edit={edit} />
+        ) : (
+          <SignalEmptyView />
+        )}
+      </HorizontalScrollView>
+    </Screen>
   );
 }

@@ -1,17 +1,16 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 
 import { client } from "@/api/client";
 import { type ApplianceWithSignals, SignalsGridView, SignalsPage } from "@/control/shared/remotes";
 import { postCommand } from "@/control/state";
 import type { Signal } from "@/model/appliance";
-import { RouteName } from "@/navigation/routeNames";
+import { openIn } from "@/navigation/go";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { deleteSignal, updateSignalOrder } from "@/store/actions/editing";
 import { useAppDispatch } from "@/store/hooks";
+import { useRequest } from "@/ui/bound";
 import { hapticFeedback } from "@/ui/utils";
 
-import { useLoading } from "../tab/useLoading";
 import { logFailure, useSend } from "./useSend";
 
 interface SignalGridContainerProps {
@@ -27,10 +26,9 @@ interface MadeOrder {
 
 /** What an appliance has learned, to be sent, edited, deleted and put into another order. */
 export function SignalGridContainer({ appliance, edit }: SignalGridContainerProps) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const send = useSend();
-  const { overlay, during } = useLoading();
+  const { run } = useRequest({ overlay: "late" });
   const [isMoving, setIsMoving] = useState(false);
   const [made, setMade] = useState<MadeOrder>();
   const signals = made?.of === appliance.signals ? made.signals : appliance.signals;
@@ -44,42 +42,33 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
   };
 
   const onSignalEdit = (signal: Signal) => {
-    const screen = RouteName.EditSignalButton;
     const params = { appliance, editSignal: { signal, appliance }, isCloseButton: true };
-    navigation.dispatch(CommonActions.navigate(RouteName.EditSignalButton, { screen, params }));
+    openIn("EditSignalButton", "EditSignalButton", params);
   };
 
   const onSignalDelete = (signal: Signal) =>
-    during(async () => {
-      await dispatch(deleteSignal(signal.id ?? ""));
-      void logFailure(voiceShortcuts.deleteSignal(signal));
+    run({
+      write: () => dispatch(deleteSignal(signal.id ?? "")),
+      refresh: () => logFailure(voiceShortcuts.deleteSignal(signal)),
     });
 
-  const onUpdateOrder = (order: Signal[]) => {
+  const onUpdateOrder = async (order: Signal[]) => {
     setMade({ of: appliance.signals, signals: order });
     const withIds = order.map(({ id = "" }) => ({ id }));
-    return during(() =>
-      dispatch(updateSignalOrder(appliance.id, withIds)).catch((error: unknown) => {
-        setMade(undefined);
-        throw error;
-      }),
-    );
+    if (!(await run({ write: () => dispatch(updateSignalOrder(appliance.id, withIds)) }))) setMade(undefined);
   };
 
   return (
-    <>
-      {overlay}
-      <SignalsPage scrollEnabled={!isMoving}>
-        <SignalsGridView
-          appliance={appliance.with({ signals })}
-          edit={edit}
-          onDeleteSignal={(signal) => void onSignalDelete(signal)}
-          onEditSignal={onSignalEdit}
-          onMoveStateChanged={setIsMoving}
-          onPressSignal={onPushSignal}
-          onUpdateOrder={(order) => void onUpdateOrder(order)}
-        />
-      </SignalsPage>
-    </>
+    <SignalsPage scrollEnabled={!isMoving}>
+      <SignalsGridView
+        appliance={appliance.with({ signals })}
+        edit={edit}
+        onDeleteSignal={(signal) => void onSignalDelete(signal)}
+        onEditSignal={onSignalEdit}
+        onMoveStateChanged={setIsMoving}
+        onPressSignal={onPushSignal}
+        onUpdateOrder={(order) => void onUpdateOrder(order)}
+      />
+    </SignalsPage>
   );
 }

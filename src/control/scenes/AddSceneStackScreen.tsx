@@ -1,20 +1,11 @@
-import { SetupTutorialScreen } from "@/app/shared/tutorial";
-import { BackButton, CloseButton } from "@/ui/header";
+import { screenOf } from "@/navigation/screens";
+import { createStack } from "@/ui/stack";
 
-import { formOptions, SceneStack, Stack } from "./sceneStack";
+import { rowsAboveForm } from "./rows";
 import { AddSceneScreen } from "./stackScreens";
 
-export default function AddSceneStackScreen() {
-  return (
-    <SceneStack>
-      <Stack.Screen
-        component={AddSceneScreen}
-        name="AddScene"
-        options={({ navigation, route }) =>
-          formOptions("Add New Scene", navigation, route.params?.isFromTutorial ? BackButton : CloseButton)
-        }
-      />
-      <Stack.Screen component={SetupTutorialScreen} name="SetupTutorial" />
-    </SceneStack>
-  );
-}
+export default createStack({
+  AddScene: { screen: AddSceneScreen, title: "Add New Scene" },
+  SetupTutorial: { screen: screenOf("SetupTutorial"), header: "sand" },
+  ...rowsAboveForm,
+});

@@ -1,14 +1,6 @@
-import { formOptions, SceneStack, Stack } from "./sceneStack";
+import { createStack } from "@/ui/stack";
+
+import { rowsAboveForm } from "./rows";
 import { SceneEditScreen } from "./stackScreens";
 
-export default function EditSceneStackScreen() {
-  return (
-    <SceneStack>
-      <Stack.Screen
-        component={SceneEditScreen}
-        name="SceneEdit"
-        options={({ navigation }) => formOptions("Edit Scene", navigation)}
-      />
-    </SceneStack>
-  );
-}
+export default createStack({ SceneEdit: { screen: SceneEditScreen, title: "Edit Scene" }, ...rowsAboveForm });

@@ -1,29 +1,25 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { describeError } from "@/api/errors";
 import { isEditableType } from "@/automation/shared/editors";
 import { deleteScene } from "@/control/state";
 import { i18n } from "@/i18n";
 import { type ApplianceBase, type ApplianceGroupBase, isActionableAppliance } from "@/model/appliance";
 import type { Scene, SceneAction } from "@/model/scene";
+import { closeFlow, useScreenNavigation } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
-import { showAPIAlert } from "@/store/actions/serverStatus";
 import { FormScope, useForm } from "@/store/form";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterActionableAppliances, getAccountDashboard } from "@/store/selectors";
-import { adaptiveStyle, calculateBottomSpace, useSizeClasses } from "@/ui/layout";
-import { KeyboardAwareScrollView } from "@/ui/lists";
-import { LoadingOverlay } from "@/ui/sheets";
-import { useTheme } from "@/ui/theme";
+import { useRequest } from "@/ui/bound";
+import { SaveButton } from "@/ui/header";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
 
 import { SceneEditForm } from "./SceneEditForm";
 import { sceneForm, toFormValues, validateScene } from "./sceneForm";
 import { createSceneSaver } from "./sceneSaver";
-import { SCENE_EDITORS, type SceneScreens } from "./sceneScreens";
+import { SCENE_EDITORS } from "./sceneScreens";
 
 interface NavigationSceneFormProps {
   /** The stored scene; absent for a new one. */
@@ -36,16 +32,12 @@ const isActionable = (one: ApplianceBase | ApplianceGroupBase): one is Appliance
 
 /** The scene form, from which the screens above it are opened. */
 export function NavigationSceneForm({ scene, appliances: given = [] }: NavigationSceneFormProps) {
-  const navigation = useNavigation<StackNavigationProp<SceneScreens>>();
-  const { background } = useTheme().themeColors.surface;
-  const { bottom } = useSafeAreaInsets();
-  const sizes = useSizeClasses();
+  const navigation = useScreenNavigation();
   const controls = useAppSelector((state) => getAccountDashboard(state).controls);
   const handedOver = given.filter(isActionable);
   const appliances = handedOver.length > 0 ? handedOver : filterActionableAppliances(controls);
-  const closeStack = useCloseStack();
-  const { scope, isSubmitting } = useSceneForm(scene, closeStack);
-  const { isDeleting, askRemoval } = useRemoval(closeStack);
+  const scope = useSceneForm(scene);
+  const askRemoval = useRemoval();
 
   const onActionPressed = (index: number, action: SceneAction, appliance: ApplianceBase) => {
     if (isEditableType(appliance.type))
@@ -53,75 +45,58 @@ export function NavigationSceneForm({ scene, appliances: given = [] }: Navigatio
   };
 
   return (
-    <>
-      <LoadingOverlay visible={isSubmitting || isDeleting} />
-      <KeyboardAwareScrollView
-        contentContainerStyle={[
-          adaptiveStyle({ ...sizes, baseStyle: undefined, compactStyle: { paddingHorizontal: 16 } }),
-          { paddingBottom: calculateBottomSpace(bottom) },
-        ]}
-        style={{ backgroundColor: background }}
-      >
-        <FormScope scope={scope}>
-          <SceneEditForm
-            appliances={appliances}
-            onActionPressed={onActionPressed}
-            onAddAppliancePressed={() => navigation.navigate("SceneAppliancesList", { appliances })}
-            onIntervalLevelPressed={() => navigation.navigate("SceneIntervalLevelList")}
-            onRemovePressed={scene && (() => askRemoval(scene))}
-          />
-        </FormScope>
-      </KeyboardAwareScrollView>
-    </>
+    <Screen>
+      <FormScope scope={scope}>
+        <SceneEditForm
+          appliances={appliances}
+          onActionPressed={onActionPressed}
+          onAddAppliancePressed={() => navigation.navigate("SceneAppliancesList", { appliances })}
+          onIntervalLevelPressed={() => navigation.navigate("SceneIntervalLevelList")}
+          onRemovePressed={scene && (() => askRemoval(scene))}
+        />
+      </FormScope>
+    </Screen>
   );
 }
 
-/** Takes the sheet away with all its screens, a tutorial beneath the form included, whatever has come in front of it. */
-function useCloseStack() {
-  const sheet = useNavigation().getParent();
-  return () => sheet?.dispatch({ ...StackActions.pop(), target: sheet.getState().key });
+function tellFailure(failure: unknown): void {
+  const message = failure instanceof Error ? failure.message : "";
+  Alert.alert(message || i18n.t("Network Error"), "", [{ text: i18n.t("OK") }]);
 }
 
-function useSceneForm(scene: Scene | undefined, onSaved: () => void) {
+/** Opens the form in the store, and puts the button that saves it into the header. */
+function useSceneForm(scene: Scene | undefined) {
   const dispatch = useAppDispatch();
+  const navigation = useScreenNavigation();
+  const { run } = useRequest({ onFailure: tellFailure });
   const [save] = useState(createSceneSaver);
   const [initialValues] = useState(() => toFormValues(scene));
+  const errors = useAppSelector(sceneForm.errors);
+  const canSave = errors !== undefined && Object.keys(errors).length === 0;
+  useHeader({ right: <SaveButton disabled={!canSave} onPress={() => void dispatch(sceneForm.submit())} /> });
   return useForm(sceneForm, {
     initialValues,
     validate: validateScene,
-    onSubmit: (values) => dispatch(save(values)),
-    onSubmitSuccess: onSaved,
-    onSubmitFail: (_, failure) => {
-      if (!failure) return;
-      const message = failure instanceof Error ? failure.message : "";
-      Alert.alert(message || i18n.t("Network Error"), "", [{ text: i18n.t("OK") }]);
+    onSubmit: async (values) => {
+      // The sheet also closes when something has opened in front of it meanwhile.
+      if (await run({ write: () => dispatch(save(values)) })) closeFlow(navigation);
     },
-  });
+  }).scope;
 }
 
-function useRemoval(onRemoved: () => void) {
+function useRemoval() {
   const dispatch = useAppDispatch();
-  const [isDeleting, setIsDeleting] = useState(false);
-
-  const remove = async (scene: Scene) => {
-    setIsDeleting(true);
-    try {
-      await dispatch(deleteScene(scene));
-      voiceShortcuts
-        .deleteScene(scene)
-        .catch((error: unknown) =>
-          console.log("the scene's voice shortcut was not deleted:", describeError(error)),
-        );
-      onRemoved();
-    } catch (error) {
-      showAPIAlert(error);
-    }
-    setIsDeleting(false);
-  };
-  const askRemoval = (scene: Scene) =>
+  const navigation = useScreenNavigation();
+  const { run } = useRequest({ onRefreshFailure: "nothing" });
+  const remove = (scene: Scene) =>
+    run({
+      write: () => dispatch(deleteScene(scene)),
+      refresh: () => voiceShortcuts.deleteScene(scene),
+      leave: () => closeFlow(navigation),
+    });
+  return (scene: Scene) =>
     Alert.alert("", i18n.t("Delete {{name}}?", { name: scene.name }), [
       { text: i18n.t("Cancel"), style: "cancel" },
       { text: i18n.t("Yes, delete"), style: "destructive", onPress: () => void remove(scene) },
     ]);
-  return { isDeleting, askRemoval };
 }

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { SceneActionCell } from "@/automation/shared/actions";
@@ -10,7 +9,7 @@ import { IconName } from "@/model/iconNames";
 import type { SceneAction } from "@/model/scene";
 import { useAppDispatch } from "@/store/hooks";
 import { CellStyleButton } from "@/ui/buttons";
-import { CellSeparatorWithBackground, SectionTitle } from "@/ui/cells";
+import { CellGroup, SectionTitle } from "@/ui/cells";
 import { Icon, TouchableIcon } from "@/ui/icons";
 import { CommonColors, useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
@@ -33,7 +32,6 @@ export function SceneActionList({
   onActionPressed,
 }: SceneActionListProps) {
   const dispatch = useAppDispatch();
-  const { themeCellStyle } = useTheme();
   const [isSwitchedOn, setIsSwitchedOn] = useState(false);
   const isActionEdited = isSwitchedOn && actions.length > 0;
   if (isSwitchedOn && !isActionEdited) setIsSwitchedOn(false);
@@ -49,25 +47,23 @@ export function SceneActionList({
         label={i18n.t("CONTROL SETTINGS")}
         rightComponent={actions.length > 0 && <ModeSwitch isOn={isActionEdited} onPress={switchMode} />}
       />
-      {actions.map((action, index) => {
-        const { id, type } = action.action.appliance;
-        const appliance = appliances.find((candidate) => candidate.id === id && candidate.type === type);
-        const open = appliance && (() => onActionPressed(index, action, appliance));
-        return (
-          // Two equal actions are possible, and new ones have no id yet.
-          <View key={index} style={index === 0 ? themeCellStyle.firstItem : themeCellStyle.item}>
+      <CellGroup>
+        {actions.map((action, index) => {
+          const { id, type } = action.action.appliance;
+          const appliance = appliances.find((candidate) => candidate.id === id && candidate.type === type);
+          const open = appliance && (() => onActionPressed(index, action, appliance));
+          return (
+            // Two equal actions are possible, and new ones have no id yet.
             <SceneActionCell
+              key={index}
               action={action}
               appliance={appliance}
               isEdited={isActionEdited}
               isNextScreenHaveMoreThanOneAction={isEditableType(appliance?.type)}
               onPress={isActionEdited ? () => dispatch(removeSceneAction(index)) : open}
             />
-            <CellSeparatorWithBackground />
-          </View>
-        );
-      })}
-      <View style={actions.length > 0 ? themeCellStyle.lastItem : themeCellStyle.roundRect}>
+          );
+        })}
         <CellStyleButton
           isInsideCellContainer
           itemId={GAScreenItemID.SceneForm_AddAction_Button}
@@ -75,7 +71,7 @@ export function SceneActionList({
           leftIcon={<Icon color={CommonColors.action} name={IconName.CirclePlus} size={24} />}
           onPress={onAddAppliancePressed}
         />
-      </View>
+      </CellGroup>
     </>
   );
 }

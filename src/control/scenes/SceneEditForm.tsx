@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { IntervalLevelCell } from "@/automation/shared/interval";
@@ -6,9 +6,8 @@ import { i18n } from "@/i18n";
 import type { SceneAction } from "@/model/scene";
 import { useField } from "@/store/form";
 import { OutlinedButton } from "@/ui/buttons";
-import { OneLineCell, SectionTitle, TouchableCell } from "@/ui/cells";
+import { CellGroup, OneLineCell, TouchableCell } from "@/ui/cells";
 import { TextField2 } from "@/ui/fields";
-import { useTheme } from "@/ui/theme";
 
 import { SceneActionList, type SceneActionListProps } from "./SceneActionList";
 
@@ -25,22 +24,20 @@ export function SceneEditForm({
   onRemovePressed,
   ...actionList
 }: SceneEditFormProps) {
-  const { themeCellStyle } = useTheme();
   const { value: actions } = useField<SceneAction[]>("actions");
   const { value: intervalLevel } = useField<number>("intervalLevel");
   return (
     <>
-      <SectionTitle label={i18n.t("NAME")} />
-      <View style={themeCellStyle.roundRect}>
+      <CellGroup title={i18n.t("NAME")}>
         <OneLineCell label={<NameField />} />
-      </View>
+      </CellGroup>
       <SceneActionList {...actionList} actions={actions} />
       {actions.length > 1 && (
-        <View style={[themeCellStyle.roundRect, styles.interval]}>
+        <CellGroup style={styles.interval}>
           <TouchableCell onPress={onIntervalLevelPressed}>
             <IntervalLevelCell intervalLevel={intervalLevel} />
           </TouchableCell>
-        </View>
+        </CellGroup>
       )}
       {onRemovePressed && (
         <OutlinedButton

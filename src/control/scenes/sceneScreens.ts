@@ -1,5 +1,4 @@
 import type { EditableType } from "@/automation/shared/editors";
-import type { ScreenParams } from "@/navigation/params";
 
 /** The screen on which an appliance's action is chosen. */
 export const SCENE_EDITORS = {
@@ -13,14 +12,3 @@ export const SCENE_EDITORS = {
 } as const satisfies Record<EditableType, string>;
 
 export type SceneEditorRoute = (typeof SCENE_EDITORS)[EditableType];
-
-/** Every screen of the two stacks. */
-export type SceneScreens = Pick<
-  ScreenParams,
-  | "AddScene"
-  | "SceneEdit"
-  | "SetupTutorial"
-  | "SceneAppliancesList"
-  | "SceneIntervalLevelList"
-  | SceneEditorRoute
->;

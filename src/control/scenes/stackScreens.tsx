@@ -1,22 +1,19 @@
-import type { StackScreenProps } from "@react-navigation/stack";
-
 import { type ActionDraft, ActionTargetPicker, clickDraft } from "@/automation/shared/actions";
 import { ActionEditor, isEditableType } from "@/automation/shared/editors";
 import { IntervalLevelListView } from "@/automation/shared/interval";
 import type { ApplianceBase } from "@/model/appliance";
+import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 import { NavigationSceneForm } from "./NavigationSceneForm";
 import { sceneEditFormSelector, sceneForm, writeSceneAction } from "./sceneForm";
-import { SCENE_EDITORS, type SceneEditorRoute, type SceneScreens } from "./sceneScreens";
-
-type Props<Name extends keyof SceneScreens> = StackScreenProps<SceneScreens, Name>;
+import { SCENE_EDITORS, type SceneEditorRoute } from "./sceneScreens";
 
 export const AddSceneScreen = () => <NavigationSceneForm />;
 
-export const SceneEditScreen = ({ route }: Props<"SceneEdit">) => <NavigationSceneForm {...route.params} />;
+export const SceneEditScreen = ({ params }: ScreenProps<"SceneEdit">) => <NavigationSceneForm {...params} />;
 
-export function SceneAppliancesListScreen({ navigation, route }: Props<"SceneAppliancesList">) {
+export function SceneAppliancesListScreen({ navigation, params }: ScreenProps<"SceneAppliancesList">) {
   const dispatch = useAppDispatch();
   const pick = (appliance: ApplianceBase) => {
     if (!navigation.isFocused()) return;
@@ -25,12 +22,12 @@ export function SceneAppliancesListScreen({ navigation, route }: Props<"SceneApp
     dispatch(writeSceneAction(clickDraft(appliance)));
     navigation.goBack();
   };
-  return <ActionTargetPicker onPick={pick} targets={route.params.appliances} />;
+  return <ActionTargetPicker onPick={pick} targets={params.appliances} />;
 }
 
-export function SceneActionScreen({ navigation, route }: Props<SceneEditorRoute>) {
+export function SceneActionScreen({ navigation, params }: ScreenProps<SceneEditorRoute>) {
   const dispatch = useAppDispatch();
-  const { appliance, selected } = route.params;
+  const { appliance, selected } = params;
   return (
     <ActionEditor
       appliance={appliance}
@@ -45,7 +42,7 @@ export function SceneActionScreen({ navigation, route }: Props<SceneEditorRoute>
   );
 }
 
-export function SceneIntervalLevelListScreen({ navigation }: Props<"SceneIntervalLevelList">) {
+export function SceneIntervalLevelListScreen({ navigation }: ScreenProps<"SceneIntervalLevelList">) {
   const dispatch = useAppDispatch();
   const current = useAppSelector((state) => sceneEditFormSelector(state, "intervalLevel"));
   return (

@@ -1,11 +1,9 @@
-import type { Action } from "@reduxjs/toolkit";
-
 import { client } from "@/api/client";
 import { describeError } from "@/api/errors";
 import type { AirConParams } from "@/model/aircon";
 import type { ApplianceAirCon, ZarovuRoruControlParams } from "@/model/appliance";
 import type { JsonValue } from "@/model/json";
-import { ActionType } from "@/store/actionTypes";
+import { Actions, type AppAction } from "@/store/action";
 import { type AppThunk, type EchonetLiteStateError, Status } from "@/store/rootState";
 
 import { signalStatusEvent, signalStatusUpdate } from "./signalStatus";
@@ -18,7 +16,7 @@ type Request<Reply> = () => Promise<[reply: Reply, eventId: string | undefined]>
  * acknowledgement. Rejects as the request does; `runCommand` turns that into the status "Error".
  */
 export const postCommand =
-  <Reply>(request: Request<Reply>, toAction?: (reply: Reply) => Action): AppThunk<Promise<Reply>> =>
+  <Reply>(request: Request<Reply>, toAction?: (reply: Reply) => AppAction): AppThunk<Promise<Reply>> =>
   async (dispatch) => {
     const [reply, eventId] = await request();
     if (toAction) dispatch(toAction(reply));
@@ -55,21 +53,21 @@ export const updateAirConSettings = (
 ): AppThunk<Promise<ApplianceAirCon>> =>
   postCommand(
     () => client.UpdateAirConSettings(applianceId, settings, extra),
-    ({ aircon, settings: accepted, aircon_smart_eco_mode, jepx_sem, auto_sem }) => ({
-      type: ActionType.AirConSettings,
-      applianceId,
-      aircon,
-      settings: accepted,
-      aircon_smart_eco_mode,
-      jepx_sem,
-      auto_sem,
-    }),
+    ({ aircon, settings: accepted, aircon_smart_eco_mode, jepx_sem, auto_sem }) =>
+      Actions.AirConSettings({
+        applianceId,
+        aircon,
+        settings: accepted,
+        aircon_smart_eco_mode,
+        jepx_sem,
+        auto_sem,
+      }),
   );
 
 export const updateLightState = (applianceId: string, buttonName: string): AppThunk<Promise<unknown>> =>
   postCommand(
     () => client.SendLightButton(applianceId, buttonName),
-    (state) => ({ type: ActionType.LightState, applianceId, state }),
+    (state) => Actions.LightState({ applianceId, state }),
   );
 
 export const controlZarovuRoru = (
@@ -78,7 +76,7 @@ export const controlZarovuRoru = (
 ): AppThunk<Promise<unknown>> =>
   postCommand(
     () => client.ControlZarovuRoru(applianceId, params),
-    (state) => ({ type: ActionType.ZarovuRoruState, applianceId, state }),
+    (state) => Actions.ZarovuRoruState({ applianceId, state }),
   );
 
 /** What the event stream tells about an appliance; without an error an earlier one is forgotten. */
@@ -86,7 +84,6 @@ export const updateEchonetLiteState = (
   applianceId: string,
   state: Record<string, JsonValue>,
   error?: EchonetLiteStateError,
-) => ({ type: ActionType.EchonetLiteState, applianceId, state, error }) as const;
+) => Actions.EchonetLiteState({ applianceId, state, error });
 
-export const setEchonetLiteError = (error?: EchonetLiteStateError) =>
-  ({ type: ActionType.EchonetLiteSetError, error }) as const;
+export const setEchonetLiteError = (error?: EchonetLiteStateError) => Actions.EchonetLiteSetError({ error });

@@ -1,33 +1,22 @@
-import type { Reducer } from "@reduxjs/toolkit";
-
+import { Actions, type AppReducer } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import { initialSignalStatusState, SceneStatus, type SignalStatusState, Status } from "@/store/rootState";
 
 const NEWEST = 30;
 
-export const signalStatusUpdate = (status: Status) =>
-  ({ type: ActionType.SignalStatusUpdate, status }) as const;
+export const signalStatusUpdate = (status: Status) => Actions.SignalStatusUpdate({ status });
 
 /** The id under which the hub will acknowledge the command. */
-export const signalStatusEvent = (eventid: string | undefined) =>
-  ({ type: ActionType.SignalStatusEvent, eventid }) as const;
+export const signalStatusEvent = (eventid: string | undefined) => Actions.SignalStatusEvent({ eventid });
 
 export const signalStatusAckEvents = (eventid: string | undefined) =>
-  ({ type: ActionType.SignalStatusAckEvents, eventid }) as const;
+  Actions.SignalStatusAckEvents({ eventid });
 
 export const signalStatusSceneEvent = (eventid: string | undefined, sceneid: string | undefined) =>
-  ({ type: ActionType.SignalStatusSceneEvent, eventid, sceneid }) as const;
+  Actions.SignalStatusSceneEvent({ eventid, sceneid });
 
 export const signalStatusSceneUpdate = (eventid: string, status: SceneStatus) =>
-  ({ type: ActionType.SignalStatusSceneUpdate, eventid, status }) as const;
-
-type SignalStatusAction = ReturnType<
-  | typeof signalStatusUpdate
-  | typeof signalStatusEvent
-  | typeof signalStatusAckEvents
-  | typeof signalStatusSceneEvent
-  | typeof signalStatusSceneUpdate
->;
+  Actions.SignalStatusSceneUpdate({ eventid, status });
 
 function updated(state: SignalStatusState, status: Status): SignalStatusState {
   const isOutcome = status === Status.Success || status === Status.Error;
@@ -69,8 +58,10 @@ function sceneStarted(state: SignalStatusState, eventid: string, sceneid: string
 }
 
 /** How the last command of a control screen and the running scenes fare. */
-export const signalStatusReducer: Reducer<SignalStatusState> = (state = initialSignalStatusState, plain) => {
-  const action = plain as SignalStatusAction;
+export const signalStatusReducer: AppReducer<SignalStatusState> = (
+  state = initialSignalStatusState,
+  action,
+) => {
   switch (action.type) {
     case ActionType.SignalStatusUpdate:
       return updated(state, action.status);

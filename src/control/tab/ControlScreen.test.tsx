@@ -14,8 +14,10 @@ import { thunks } from "@/store/thunks";
 
 import { ControlScreen } from "./ControlScreen";
 
+vi.mock("@/ui/stack/useHeader", () => ({ useHeader: () => {} }));
+vi.mock("@/ui/bound/useRequest", () => ({ useRequest: () => ({}) }));
 vi.mock("./HomeWithHubs", () => ({ HomeWithHubs: () => <p>tiles</p> }));
-vi.mock("@/app/shared/news", () => ({
+vi.mock("@/control/news", () => ({
   NewsModal: () => {
     throw new Error("news that can't be drawn");
   },

@@ -2,13 +2,17 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
 
-import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { justBehindStartup } from "@/control/state";
-import { lazyStack } from "@/navigation/rootRoutes";
+import { lazyView } from "@/ui/stack/lazyStack";
+import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
 import { fetchDashboardWithAutomations } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
-import { CommonColors, FocusAwareStatusBar } from "@/ui/theme";
+import { SettingIconButton } from "@/ui/bound/headerButtons";
+import { useHeader } from "@/ui/stack/useHeader";
+import { CommonColors, FocusAwareStatusBar, LightColors } from "@/ui/theme";
+import { getTestID } from "@/ui/utils";
 
 import { HomeNews } from "./HomeNews";
 import { HomeWithHubs } from "./HomeWithHubs";
@@ -16,13 +20,14 @@ import { ReviewRequest } from "./ReviewRequest";
 import { SceneRuns } from "./SceneRuns";
 import { selectHasHubs } from "./selectHasHubs";
 
-const HubInvitation = lazyStack(() => import("./HubInvitation"));
+const HubInvitation = lazyView(async () => (await import("./HubInvitation")).default);
 
 /** The current home, or the invitation to give it a hub. */
 export function ControlScreen() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const hasHubs = useAppSelector(selectHasHubs);
+  useTabHeader(hasHubs);
 
   useEffect(() => {
     if (justBehindStartup(store.getState())) return;
@@ -34,14 +39,24 @@ export function ControlScreen() {
     <>
       <SceneRuns />
       {hasHubs ? <HomeWithHubs /> : <HomeWithoutHubs />}
-      <ErrorBoundary name="review request">
+      <ErrorBoundary fallback={null} name="review request">
         <ReviewRequest />
       </ErrorBoundary>
-      <ErrorBoundary name="news">
+      <ErrorBoundary fallback={null} name="news">
         <HomeNews />
       </ErrorBoundary>
     </>
   );
+}
+
+/** Before the home's first hub the header is sand, whatever the theme. */
+function useTabHeader(hasHubs: boolean): void {
+  const color = hasHubs ? undefined : LightColors.elements.primary.highEmphasis;
+  useHeader({
+    background: hasHubs ? "page" : "sand",
+    left: <HomeSwitcher color={color} />,
+    right: <SettingIconButton iconColor={color} testID={getTestID("ControlScreen_SettingButton")} />,
+  });
 }
 
 function HomeWithoutHubs() {

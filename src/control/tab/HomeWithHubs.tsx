@@ -8,11 +8,11 @@ import { i18n } from "@/i18n";
 import { DeviceCapability } from "@/model/device";
 import type { ControlItem } from "@/model/home";
 import type { Scene } from "@/model/scene";
-import { openScreen } from "@/navigation/globalNav";
-import { RouteName } from "@/navigation/routeNames";
+import { openIn } from "@/navigation/go";
 import { updateControlOrder } from "@/store/actions/editing";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterAppliances, getAccountDashboard } from "@/store/selectors";
+import { useRequest } from "@/ui/bound/useRequest";
 import { calculateScreenHorizontalMargin, ScreenType, whichScreenType } from "@/ui/layout";
 import { useActionSheet } from "@/ui/sheets/ActionSheet";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
@@ -24,10 +24,8 @@ import { ZeelLinkingBanner } from "../companions/ZeelLinkingBanner";
 import { WidgetStrip } from "../widgets/WidgetStrip";
 import { addEntries } from "./addSheet";
 import { editAppliance, openAppliance } from "./openAppliance";
-import { openInRoot } from "./openInRoot";
 import { PermissionRequester } from "./PermissionRequester";
 import { pressScene } from "./pressScene";
-import { useLoading } from "./useLoading";
 import { isUnlinked, openZeelLinking } from "./zeelLinking";
 
 // Selected as plain values: a hub's readings change all the time, and must not draw the grid again.
@@ -52,7 +50,7 @@ export function HomeWithHubs() {
   const canAddIr = useAppSelector(selectCanAddIr);
   const [isDragging, setDragging] = useState(false);
   const [scroll] = useState(createScrollWatch);
-  const { overlay, during } = useLoading();
+  const { run } = useRequest({ overlay: "late" });
 
   const onPressAdd = () => {
     const state = store.getState();
@@ -68,8 +66,9 @@ export function HomeWithHubs() {
     );
   };
   const onEditScene = (scene: Scene) =>
-    openInRoot("RootEditScene", RouteName.SceneEdit, { scene, appliances: filterAppliances(controls) });
-  const onUpdateOrder = (order: ControlItem[]) => void during(() => dispatch(updateControlOrder(order)));
+    openIn("RootEditScene", "SceneEdit", { scene, appliances: filterAppliances(controls) });
+  const onUpdateOrder = (order: ControlItem[]) =>
+    void run({ write: () => dispatch(updateControlOrder(order)) });
 
   const isTablet = screenType === ScreenType.Tablet;
   return (
@@ -78,14 +77,12 @@ export function HomeWithHubs() {
       {controls.length === 0 && canAddIr && homeId && <ACRegistrationStepModal homeId={homeId} />}
       <AddAirConWatchman />
       <PermissionRequester />
-      {overlay}
       <View style={{ flex: 1 }}>
         {controls.length === 0 && <ControlBackgroundImage color={currentTheme} />}
         <ScrollView
+          {...scroll.viewProps}
           contentContainerStyle={{ marginTop: isTablet ? 12 : 4, paddingBottom: isTablet ? 24 : 16 }}
-          onScroll={({ nativeEvent }) => scroll.report(nativeEvent.contentOffset.y)}
           scrollEnabled={!isDragging}
-          scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
           style={{ flex: 1 }}
         >
@@ -119,7 +116,7 @@ function HomeWidgets({ screenType }: { screenType: ScreenType }) {
   return (
     <>
       <WidgetStrip
-        onPressReorder={() => openScreen("RootWidgetReorder", { screen: RouteName.WidgetReorder })}
+        onPressReorder={() => openIn("RootWidgetReorder", "WidgetReorder")}
         rootWidth={width}
         screenType={screenType}
         widgets={widgets}

@@ -3,14 +3,14 @@ import { useEffect } from "react";
 import { describeError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { push } from "@/platform/push";
-import { ActionType } from "@/store/actionTypes";
+import { Actions } from "@/store/action";
 import { useAppDispatch } from "@/store/hooks";
 
 /** Asks for the permission to notify, and keeps the push token in the store. */
 export function PermissionRequester() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    const store = (token: string | undefined) => void dispatch({ type: ActionType.FcmToken, token });
+    const store = (token: string | undefined) => void dispatch(Actions.FcmToken({ token }));
     push
       .requestNotificationPermission({
         title: i18n.t("Notifications"),

@@ -1,14 +1,15 @@
-import { lazy, Suspense, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 
-import { ActionType } from "@/store/actionTypes";
+import { Actions } from "@/store/action";
 import { type RootState, useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
+import { lazyView } from "@/ui/stack/lazyStack";
 
 import { reviewAfterFirstAppliance } from "./reviewRequest";
 
-const loadReview = () => import("@/app/shared/review");
-const AmazonReviewModal = lazy(async () => ({ default: (await loadReview()).AmazonReviewModal }));
+const loadReview = () => import("@/control/shared/review");
+const AmazonReviewModal = lazyView(async () => (await loadReview()).AmazonReviewModal);
 
 /** Asks for a review once, when the first set-up of a hub has brought the home its first appliance. */
 export function ReviewRequest() {
@@ -23,7 +24,7 @@ export function ReviewRequest() {
     seen.current = controls;
     const asked = wasEmpty && reviewAfterFirstAppliance(store.getState());
     if (!asked) return;
-    store.dispatch({ type: ActionType.ActivityLogTryToDisplayReview });
+    store.dispatch(Actions.ActivityLogTryToDisplayReview());
     if (asked === "store") {
       void loadReview().then(({ showAppReviewRequestIfCan }) => showAppReviewRequestIfCan());
       return;
@@ -34,13 +35,11 @@ export function ReviewRequest() {
 
   if (!page) return null;
   return (
-    <Suspense fallback={null}>
-      <AmazonReviewModal
-        link={page}
-        onPressClose={() => setVisible(false)}
-        visible={visible}
-        when="setup_finished"
-      />
-    </Suspense>
+    <AmazonReviewModal
+      link={page}
+      onPressClose={() => setVisible(false)}
+      visible={visible}
+      when="setup_finished"
+    />
   );
 }

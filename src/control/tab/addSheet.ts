@@ -1,51 +1,12 @@
-import { i18n, type TextKey } from "@/i18n";
-import {
-  Device,
-  DeviceCapability as Capability,
-  ExpectedDeviceVersion,
-  getDeviceSupportStatus,
-} from "@/model/device";
+import { openAddAppliance, openAddEchonetLite, openAddSmartMeter } from "@/appliance_setup/shared/openers";
+import type { TextKey } from "@/i18n";
+import { Device, DeviceCapability as Capability } from "@/model/device";
 import type { Home } from "@/model/home";
-import { openScreen } from "@/navigation/globalNav";
-import { RouteName } from "@/navigation/routeNames";
-import { Alert } from "@/platform/alert";
-import { clock } from "@/platform/clock";
-
-import { continueTo, openInRoot } from "./openInRoot";
+import { openIn } from "@/navigation/go";
 
 interface Entry {
   title: TextKey;
   open: () => void;
-}
-
-/** By then the firmware screen has slid away. */
-const CLOSED_AFTER = 500;
-
-const can = (capability: number) => (device: Device) => device.capabilityIncludes(capability);
-
-/** Some ECHONET Lite appliances need a newer firmware; the others can be added all the same. */
-function addEchonetLiteDevice(device: Device): void {
-  const select = () => continueTo(RouteName.SelectEchonetLiteAppliance, { device });
-  const onDismissed = (result: string) => {
-    if (result === "firmware_updated") clock.after(CLOSED_AFTER, select);
-  };
-  const update = () =>
-    openInRoot("UpdateFirmwareWithStream", RouteName.UpdateFirmwareWithStream, { device, onDismissed });
-
-  const { type } = getDeviceSupportStatus(device, ExpectedDeviceVersion.toAddPanasonicEnefarm);
-  if (type === "supported") select();
-  else if (type === "not_supported")
-    Alert.alert(
-      "",
-      i18n.t(
-        "The Ovra E firmware needs to be updated to add a Panasonic Enefarm. Do you want to update now?",
-      ),
-      [
-        { text: i18n.t("Later"), onPress: select },
-        { text: i18n.t("Update"), onPress: update },
-      ],
-    );
-  else console.log(`unexpected. reason: ${type}`);
 }
 
 interface HomeState {
@@ -61,32 +22,22 @@ export function addEntries({ home, devices, hasControls }: HomeState): Entry[] {
     {
       title: "Add new appliance",
       isOffered: canAddAppliance,
-      open: () => openScreen("RootAddAppliance"),
+      open: openAddAppliance,
     },
     {
       title: "Add new ECHONET Lite device",
       isOffered: Device.capabilityIncludes(devices, Capability.CanAddEchonetLitePowerManagementDevice),
-      open: () =>
-        openInRoot("RootAddEchonetLite", RouteName.AddEchonetLite, {
-          isRoot: true,
-          filterPredicate: can(Capability.CanAddEchonetLitePowerManagementDevice),
-          onPressed: addEchonetLiteDevice,
-        }),
+      open: openAddEchonetLite,
     },
     {
       title: "Connect to smart meter",
       isOffered: Device.capabilityIncludes(devices, Capability.CanAddWiSunSmartMeter),
-      open: () =>
-        openInRoot("RootAddSmartMeter", RouteName.AddSmartMeter, {
-          isRoot: true,
-          filterPredicate: can(Capability.CanAddWiSunSmartMeter),
-          onPressed: (device: Device) => continueTo(RouteName.SetupSmartMeter, { device, home }),
-        }),
+      open: () => openAddSmartMeter(home),
     },
     {
       title: "Add new scene",
       isOffered: canAddAppliance && hasControls,
-      open: () => openInRoot("RootAddScene", RouteName.AddScene, {}),
+      open: () => openIn("RootAddScene", "AddScene"),
     },
   ];
   return entries.filter(({ isOffered }) => isOffered);

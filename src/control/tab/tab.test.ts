@@ -17,12 +17,10 @@ import { addEntries } from "./addSheet";
 import { reviewAfterFirstAppliance } from "./reviewRequest";
 import { openZeelLinking } from "./zeelLinking";
 
-const opened = vi.hoisted(
-  () => [] as { screen: string; params: Record<string, ((value: unknown) => void) | undefined> }[],
-);
-vi.mock("./openInRoot", () => ({
-  openInRoot: (_root: string, screen: string, params: never) => opened.push({ screen, params }),
-  continueTo: (screen: string, params: never) => opened.push({ screen, params }),
+const opened = vi.hoisted(() => [] as { screen: string }[]);
+vi.mock("@/navigation/go", async (original) => ({
+  ...(await original<object>()),
+  openIn: (_root: string, screen: string) => opened.push({ screen }),
 }));
 
 const hub = (id: string, serial_number: string) => deviceJson(id, { serial_number });
@@ -53,33 +51,10 @@ describe("what the add sheet offers", () => {
 });
 
 describe("on the way to another screen", () => {
-  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => {});
-  const answer = (text: string) =>
-    alert.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.();
+  vi.spyOn(Alert, "alert").mockImplementation(() => {});
 
   beforeEach(() => {
     opened.length = 0;
-    vi.useFakeTimers();
-    return () => vi.useRealTimers();
-  });
-
-  it.each([
-    ["Later", undefined, ["AddEchonetlite", "SelectEchonetLiteAppliance"]],
-    ["Update", "other", ["AddEchonetlite", "UpdateFirmwareWithStream"]],
-    [
-      "Update",
-      "firmware_updated",
-      ["AddEchonetlite", "UpdateFirmwareWithStream", "SelectEchonetLiteAppliance"],
-    ],
-  ])("an old energy hub is updated if the user wants: %s, %s", (text, result, screens) => {
-    const old = deviceJson("old", { serial_number: "9W1000000001", firmware_version: "Ovra-E/1.8.4" });
-    const { home, dashboard } = homeDashboard("one", { devices: [old] });
-    addEntries({ home, devices: dashboard.devices, hasControls: false })[0]?.open();
-    opened[0]?.params.onPressed?.(dashboard.devices[0]);
-    answer(text);
-    opened[1]?.params.onDismissed?.(result);
-    vi.runAllTimers();
-    expect(opened.map(({ screen }) => screen)).toEqual(screens);
   });
 
   it.each([

@@ -14,10 +14,7 @@ export function OfflineCard({ name, ...size }: CardSize & { name: string }) {
   const { primary } = useTheme().themeColors.elements;
   return (
     <Card {...size} label={name}>
-      <Caption1Text
-        numberOfLines={1}
-        style={{ margin: CARD_PADDING, marginBottom: 0, color: primary.mediumEmphasis }}
-      >
+      <Caption1Text numberOfLines={1} style={{ margin: CARD_PADDING, marginBottom: 0 }} tone="secondary">
         {name}
       </Caption1Text>
       <View style={{ flex: 1, alignItems: "center", justifyContent: "center", gap: 8, paddingHorizontal: 8 }}>
@@ -30,7 +27,7 @@ export function OfflineCard({ name, ...size }: CardSize & { name: string }) {
             style={{ position: "absolute", top: -12, right: -10 }}
           />
         </View>
-        <Caption1Text style={{ textAlign: "center", color: primary.mediumEmphasis }}>
+        <Caption1Text style={{ textAlign: "center" }} tone="secondary">
           {i18n.t("Device is offline\nData cannot be displayed")}
         </Caption1Text>
         <InlineSupportLinkText

@@ -6,7 +6,6 @@ import type { Widget } from "@/model/home";
 import { phone } from "@/platform/phone";
 import { CellSeparator, TwoLineCell } from "@/ui/cells";
 import { DeviceIcon } from "@/ui/icons";
-import { adaptiveStyle, useSizeClasses } from "@/ui/layout";
 import { DragHandle, ReorderableList, type ReorderableRow } from "@/ui/lists";
 import { useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
@@ -25,7 +24,6 @@ const lightImpact = () => hapticFeedback("impactLight");
 
 export function WidgetList({ data, scrollEnabled, onUpdateOrder, onLayoutFlatListEvent }: WidgetListProps) {
   const { themeCellStyle } = useTheme();
-  const { sizeClasses, window, isDisplayedAsModal } = useSizeClasses();
   return (
     <ReorderableList
       autoScrollSpeed={phone.os === "android" ? 12 : undefined}
@@ -37,12 +35,7 @@ export function WidgetList({ data, scrollEnabled, onUpdateOrder, onLayoutFlatLis
       onLayout={onLayoutFlatListEvent}
       renderItem={(row) => <WidgetRow {...row} isOnlyOne={data.length === 1} />}
       scrollEnabled={scrollEnabled}
-      style={adaptiveStyle({
-        sizeClasses,
-        window,
-        isDisplayedAsModal,
-        baseStyle: [themeCellStyle.roundRect, { flexShrink: 1 }],
-      })}
+      style={[themeCellStyle.roundRect, { flexShrink: 1 }]}
     />
   );
 }

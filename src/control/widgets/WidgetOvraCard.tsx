@@ -59,7 +59,7 @@ export function WidgetOvraCard({
           margin: CARD_PADDING,
         }}
       >
-        <Caption1Text numberOfLines={1} style={{ flexShrink: 1, color: elements.primary.mediumEmphasis }}>
+        <Caption1Text numberOfLines={1} style={{ flexShrink: 1 }} tone="secondary">
           {name}
         </Caption1Text>
         <HeatstrokeAlertLabel level={heatstrokeAlertLevel} />

@@ -1,37 +1,31 @@
 import { useState } from "react";
-import { View } from "react-native";
 
 import type { Widget } from "@/model/home";
 import { updateWidgetOrder } from "@/store/actions/editing";
-import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
-import { LoadingOverlay } from "@/ui/sheets";
-import { useTheme } from "@/ui/theme";
+import { useRequest } from "@/ui/bound";
+import { column, Screen } from "@/ui/screen";
 
 import { WidgetList } from "./WidgetList";
 
 const ROW_DISTANCE = 79;
 
 export function WidgetReorderScreen() {
-  const { background } = useTheme().themeColors.surface;
   const widgets = useAppSelector((state) => getAccountDashboard(state).widgets);
   // From here on only the user changes the order; a dashboard that arrives meanwhile doesn't.
   const [data, setData] = useState(widgets);
-  const [loading, setLoading] = useState(false);
+  const { run } = useRequest();
   const [scrollEnabled, setScrollEnabled] = useState(false);
   const dispatch = useAppDispatch();
 
-  const save = async (order: Widget[]) => {
-    setLoading(true);
+  const save = (order: Widget[]) => {
     setData(order);
-    await dispatch(updateWidgetOrder(order)).catch(showAPIAlert);
-    setLoading(false);
+    return run({ write: () => dispatch(updateWidgetOrder(order)) });
   };
 
   return (
-    <View style={{ flex: 1, padding: 16, paddingBottom: 32, backgroundColor: background }}>
-      <LoadingOverlay visible={loading} />
+    <Screen contentStyle={[column, { paddingTop: 16, paddingBottom: 32 }]} scroll={false}>
       <WidgetList
         data={data}
         onLayoutFlatListEvent={({ nativeEvent }) =>
@@ -40,6 +34,6 @@ export function WidgetReorderScreen() {
         onUpdateOrder={(order) => void save(order)}
         scrollEnabled={scrollEnabled}
       />
-    </View>
+    </Screen>
   );
 }

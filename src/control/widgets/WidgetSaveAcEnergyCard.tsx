@@ -24,7 +24,6 @@ const yesterdaySavedCost = (controls: readonly ControlItem[]): number =>
   );
 
 export function WidgetSaveAcEnergyCard({ widget, ...size }: CardSize & { widget: WidgetSaveAcEnergy }) {
-  const { primary } = useTheme().themeColors.elements;
   const yesterday = useAppSelector((state) => yesterdaySavedCost(getAccountDashboard(state).controls));
   const { current_month_saved_cost: thisMonth } = widget.payload;
   return (
@@ -32,12 +31,12 @@ export function WidgetSaveAcEnergyCard({ widget, ...size }: CardSize & { widget:
       <View style={{ flex: 1, margin: CARD_PADDING }}>
         <View style={{ flexDirection: "row", alignItems: "center", gap: 4 }}>
           <BrandIcon size={16} />
-          <Caption1Text numberOfLines={1} style={{ flexShrink: 1, color: primary.highEmphasis }}>
+          <Caption1Text numberOfLines={1} style={{ flexShrink: 1 }}>
             {i18n.t("Energy Saved")}
           </Caption1Text>
         </View>
         {typeof thisMonth === "number" && (
-          <Caption2Text style={{ marginTop: 16, color: primary.mediumEmphasis }}>
+          <Caption2Text style={{ marginTop: 16 }} tone="secondary">
             {i18n.t("Total of this month: ¥{{current_month_saved_cost}}", {
               current_month_saved_cost: formatYen(thisMonth),
             })}
@@ -68,7 +67,9 @@ function Yesterday({ amount, rootWidth, widgetWidthType }: CardSize & { amount: 
         alignItems: "baseline",
       }}
     >
-      <Caption2Text style={{ marginRight: 4, color: primary.mediumEmphasis }}>{i18n.t("yest")}</Caption2Text>
+      <Caption2Text style={{ marginRight: 4 }} tone="secondary">
+        {i18n.t("yest")}
+      </Caption2Text>
       <BodyText style={[style, { fontSize: isSmall ? 30 : 48 }]}>¥</BodyText>
       <BodyText style={[style, { fontSize: fittingSize(amount, isSmall ? 50 : 72, room) }]}>
         {amount}

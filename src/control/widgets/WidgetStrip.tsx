@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 
-import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { DeviceCapability } from "@/model/device";

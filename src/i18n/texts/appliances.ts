@@ -12,7 +12,7 @@ export const applianceTexts = {
   "Fan Speed {{vol}}": "風量 {{vol}}",
   "Hi-Speed mode": "ハイスピードモード",
   Japan: "日本",
-  "Location Permission Off": "位置情報が未許可",
+  "Location Permission Off": "位置情報が許可されていません",
   "Location unavailable": "位置情報を取得できません",
   "New Zealand": "ニュージーランド",
   Open: "開く",

@@ -23,6 +23,7 @@ export const specialTexts = {
     ja: "ホームの位置情報を削除しますか？",
   },
   DAY_EVCD: { en: "Day", ja: "曜日" },
+  and: { en: " and ", ja: "、" },
   "DELETE_COMMISSIONEE_FABRIC_Are you sure?": { en: "Are you sure?", ja: "ペアリングを解除しますか？" },
   Dark_mode: { en: "Dark", ja: "ダーク" },
   Light_mode: { en: "Light", ja: "ライト" },

@@ -1,4 +1,4 @@
-import { i18n, type TextKey } from "@/i18n";
+import { i18n, type TextKey, toListText } from "@/i18n";
 
 import { isObject, type JsonObject, omitAbsent, toObject, toText } from "../json";
 import { TempUnit } from "../values";
@@ -92,6 +92,6 @@ export class AirConParams {
 
   settingLabel(appliance: WithCapability): string {
     const { button, ...settings } = this.settingLabels(appliance);
-    return button ?? Object.values(settings).join(", ");
+    return button ?? toListText(Object.values(settings));
   }
 }

@@ -117,10 +117,8 @@ describe("a button layout", () => {
     expect(projector.with({ nickname: "Renamed" }).buttons()).toBe(buttons);
   });
 
-  it("goes back whole, without the icons that nobody knows", () => {
-    const [first, ...rest] = layout.templates;
-    const templates = [{ ...first, image: "" }, ...rest];
-    expect(projector.toJson().light_projector).toEqual({ layout: { ...layout, templates } });
+  it("goes back whole, also with an icon that this version can't draw", () => {
+    expect(projector.toJson().light_projector).toEqual({ layout });
     expect(projector.buttons()[0]?.image).toBeUndefined();
   });
 });
@@ -157,7 +155,13 @@ it("names the type of a reference only where an action needs it", () => {
 
 it("writes its members in the order that saved texts are compared by", () => {
   expect(
-    Object.keys(ApplianceBase.parse({ ...AC, matter_bridged_device_state: "exposed" }).toJson()),
+    Object.keys(
+      ApplianceBase.parse({
+        ...AC,
+        matter_bridged_device_state: "exposed",
+        aircon_smart_eco_mode: {},
+      }).toJson(),
+    ),
   ).toEqual([
     "id",
     "device",

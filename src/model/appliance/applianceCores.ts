@@ -1,5 +1,5 @@
 import type { ApplianceIconId } from "../iconKeys";
-import { type JsonObject, omitAbsent, toHeld, toObject, toText } from "../json";
+import { copyOf, type JsonObject, omitAbsent, toHeld, toObject, toText } from "../json";
 import { ApplianceModel } from "./ApplianceModel";
 import { IrApplianceTypeHelper } from "./applianceTypes";
 import { toApplianceIcon } from "./readers";
@@ -26,7 +26,7 @@ export class ApplianceCoreBase {
   toJson(): JsonObject {
     return omitAbsent({
       id: this.id,
-      device: this.device,
+      device: copyOf(this.device),
       nickname: this.nickname,
       image: this.image ?? "",
       type: this.type,

@@ -11,6 +11,8 @@ export type LayoutButton = {
   /** What a screen reader says. */
   text?: string;
   image?: SignalIconId;
+  /** The name of an icon that this version doesn't know, kept for the way back. */
+  unknownImage?: string;
   x_size?: number;
   y_size?: number;
 };
@@ -69,11 +71,19 @@ function convertLayout(layout: JsonObject, convertButton: Convert): JsonObject {
   });
 }
 
+function toButton(json: JsonObject): JsonObject {
+  const button = toSignal<JsonObject>(json);
+  return !button.image && json.image ? { ...button, unknownImage: json.image } : button;
+}
+
+export const buttonToJson = ({ unknownImage, ...button }: LayoutButton): JsonObject =>
+  unknownImage && !button.image ? { ...button, image: unknownImage } : signalToJson(button);
+
 export const rootTemplateJsonToRootTemplate = (json: unknown): ButtonLayout =>
-  convertLayout(toObject(json, "layout"), (button) => toSignal<JsonObject>(button)) as ButtonLayout;
+  convertLayout(toObject(json, "layout"), toButton) as ButtonLayout;
 
 export const rootTemplateToRootTemplateJson = (layout: ButtonLayout): JsonObject =>
-  convertLayout(layout, (button) => signalToJson(button as LayoutButton));
+  convertLayout(layout, (button) => buttonToJson(button as LayoutButton));
 
 export function buttonsOf(layout: ButtonLayout): LayoutButton[] {
   return layout.templates.flatMap((node) => {

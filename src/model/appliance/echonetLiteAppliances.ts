@@ -5,6 +5,10 @@ import type { SmartEcoMode } from "./smartEcoMode";
 
 /** ECHONET Lite data as the cloud sends it, each table keyed by property name. */
 export type EchonetLiteData = {
+  /** The node on the home network, and which of its objects an appliance, or the members of a group, are. */
+  identifier?: JsonValue;
+  instance?: JsonValue;
+  instance_list?: JsonValue;
   state: Record<string, JsonValue>;
   get_properties: Record<string, JsonValue>;
   set_properties: Record<string, { enum?: JsonValue[] }>;

@@ -1,4 +1,4 @@
-import { i18n, type TextKey } from "@/i18n";
+import { i18n, type TextKey, toListText } from "@/i18n";
 
 import { isObject, type JsonObject, toHeld, toList, toObject, toText } from "../json";
 import { ApplianceRecord } from "./ApplianceRecord";
@@ -47,9 +47,11 @@ export function zarovuRoruControlParamsActionLabel(
   const names = (params.mornin_plus_ids ?? "")
     .split(",")
     .map((id) => toText(units.find((unit) => unit.id === id)?.name));
-  return [command && i18n.t(command), params.hi_speed_mode === "on" && i18n.t("Hi-Speed mode"), ...names]
-    .filter(Boolean)
-    .join(", ");
+  return toListText(
+    [command && i18n.t(command), params.hi_speed_mode === "on" && i18n.t("Hi-Speed mode"), ...names].filter(
+      Boolean,
+    ),
+  );
 }
 
 export type QrioLock = { bd_address: string; sub_bd_address: string };
@@ -96,6 +98,8 @@ export type BlePrivateData = {
   /** By the uuid of the button that runs the macro. */
   macros: Partial<Record<string, BlePrivateMacro>>;
   layout: ButtonLayout;
+  /** The device is paired with its hub. */
+  bonded?: boolean;
 };
 
 /** A Bluetooth device that the user has defined by macros. */

@@ -1,3 +1,4 @@
+import { withRemark } from "@/i18n";
 import { type JsonObject, omitAbsent, toList, toNumber, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 import { AutomationTriggerBase, type TriggerHome, type TriggerUser } from "./AutomationTriggerBase";
@@ -38,7 +39,7 @@ export class AutomationTriggerLocation extends AutomationTriggerBase<
 
   name(user: TriggerUser): string {
     const radius = roundTriggerLocationRadius(this.trigger.radius, user.distance_unit);
-    return `${geofenceTriggerTypeName(this.type)} (${radius})`;
+    return withRemark(geofenceTriggerTypeName(this.type), radius);
   }
 }
 
@@ -54,7 +55,8 @@ export class AutomationTriggerHomeLocation {
 
   name(user: TriggerUser, home?: TriggerHome): string {
     const radius = roundTriggerLocationRadius(home?.location?.radius, user.distance_unit);
-    return `${geofenceTriggerTypeName(this.type)} ${radius && `(${radius})`}`;
+    const name = geofenceTriggerTypeName(this.type);
+    return radius ? withRemark(name, radius) : `${name} `;
   }
 
   with(changes: Changes<this>): this {

@@ -1,5 +1,14 @@
 import { ApplianceCoreBase } from "../appliance";
-import { isObject, type JsonObject, omitAbsent, toBoolean, toNumber, toObject, toText } from "../json";
+import {
+  copyOf,
+  isObject,
+  type JsonObject,
+  omitAbsent,
+  toBoolean,
+  toNumber,
+  toObject,
+  toText,
+} from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
 export const EcoCuteShiftAggressiveness = { Conservative: 0, Aggressive: 1 } as const;
@@ -30,8 +39,8 @@ const halfShiftToJson = (halfShift: EcoCuteHalfShift): JsonObject =>
   omitAbsent({
     invoke_start_time: halfShift.invokeStartTime,
     invoke_end_time: halfShift.invokeEndTime,
-    invoke_threshold: halfShift.invokeThreshold,
-    abort_threshold: halfShift.abortThreshold,
+    invoke_threshold: copyOf(halfShift.invokeThreshold),
+    abort_threshold: copyOf(halfShift.abortThreshold),
   });
 
 /** The settings of a heat pump that boils by daylight. */
@@ -75,7 +84,7 @@ export class AutomationEcoCute {
       max_water: this.maxWater,
       half_shift_enabled: this.halfShiftEnabled,
       half_shift: this.halfShift && halfShiftToJson(this.halfShift),
-      seasonal_energy_use: this.seasonalEnergyUse,
+      seasonal_energy_use: copyOf(this.seasonalEnergyUse),
       noon_boil_start_time: this.noonBoilStartTime,
       night_boil_start_time: this.nightBoilStartTime,
       notification: this.notification,

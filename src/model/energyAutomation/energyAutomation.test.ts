@@ -67,6 +67,38 @@ describe("an energy automation", () => {
     expect(JSON.stringify(AutomationEnergyFactory.create(json)?.toJson())).toBe(JSON.stringify(json));
   });
 
+  it.each<JsonObject>([
+    {
+      type: "jepx_sem",
+      jepx_sem: { trigger: { manual: { threshold: 30 } }, actions: [{ appliance: { id: "a" } }] },
+    },
+    {
+      type: "ecocute",
+      ecocute: {
+        appliance,
+        params: { half_shift: { invoke_threshold: { value: 1 } }, seasonal_energy_use: { summer: 1 } },
+        plan,
+      },
+    },
+  ])("shares nothing with what it writes: $type", (json) => {
+    const record = AutomationEnergyFactory.create(json);
+    const before = JSON.stringify(record?.toJson());
+    const spoil = (value: unknown): void => {
+      if (typeof value !== "object" || value === null) return;
+      Object.values(value).forEach(spoil);
+      Object.assign(value, { spoilt: true });
+    };
+    spoil(record?.toJson());
+    expect(JSON.stringify(record?.toJson())).toBe(before);
+  });
+
+  it("gives a schedule no weekdays that it lacked", () => {
+    const schedules = { charging: { is_active: true }, discharging: { monday: false } };
+    const { evcd } =
+      AutomationEnergyFactory.create({ type: "evcd", evcd: { appliance, ...schedules } })?.toJson() ?? {};
+    expect(evcd).toEqual({ appliance, ...schedules });
+  });
+
   it("keeps a storage battery through a second writing", () => {
     const battery = { ...appliance, type: "EL_STORAGE_BATTERY", model, echonetlite: { state: {} } };
     const storage_battery = {

@@ -3,27 +3,33 @@ import { toWeekdayFlags, type WeekdayFlags } from "../automationTrigger";
 import { type JsonObject, omitAbsent, toBoolean, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
+/** A weekday that the cloud has left out stays out. */
+const givenWeekdays = (source: { [Day in keyof WeekdayFlags]?: unknown }): Partial<WeekdayFlags> =>
+  Object.fromEntries(
+    Object.entries(toWeekdayFlags(source)).filter(([day]) => source[day as keyof WeekdayFlags] != null),
+  );
+
 /** A schedule of an EV charger. */
-export class AutomationEnergyEVCDChargingDischarging implements WeekdayFlags {
+export class AutomationEnergyEVCDChargingDischarging implements Partial<WeekdayFlags> {
   readonly isActive?: boolean;
   /** UTC, "HH:mm". */
   readonly invokeStartTime?: string;
   readonly invokeEndTime?: string;
   readonly notification?: "always" | "never";
-  readonly sunday!: boolean;
-  readonly monday!: boolean;
-  readonly tuesday!: boolean;
-  readonly wednesday!: boolean;
-  readonly thursday!: boolean;
-  readonly friday!: boolean;
-  readonly saturday!: boolean;
+  readonly sunday?: boolean;
+  readonly monday?: boolean;
+  readonly tuesday?: boolean;
+  readonly wednesday?: boolean;
+  readonly thursday?: boolean;
+  readonly friday?: boolean;
+  readonly saturday?: boolean;
 
   constructor(json: JsonObject) {
     this.isActive = toBoolean(json.is_active);
     this.invokeStartTime = toText(json.invoke_start_time);
     this.invokeEndTime = toText(json.invoke_end_time);
     this.notification = toText(json.notification) as "always" | "never" | undefined;
-    Object.assign(this, toWeekdayFlags(json));
+    Object.assign(this, givenWeekdays(json));
   }
 
   with(changes: Changes<AutomationEnergyEVCDChargingDischarging>): AutomationEnergyEVCDChargingDischarging {
@@ -36,7 +42,7 @@ export class AutomationEnergyEVCDChargingDischarging implements WeekdayFlags {
       invoke_start_time: this.invokeStartTime,
       invoke_end_time: this.invokeEndTime,
       notification: this.notification,
-      ...toWeekdayFlags(this),
+      ...givenWeekdays(this),
     });
   }
 }

@@ -1,4 +1,13 @@
-import { type JsonObject, omitAbsent, toBoolean, toNumber, toObject, toRequiredList, toText } from "../json";
+import {
+  copyOf,
+  type JsonObject,
+  omitAbsent,
+  toBoolean,
+  toNumber,
+  toObject,
+  toRequiredList,
+  toText,
+} from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
 /** "automatic" acts in the day's dearest hours, "manual" from a price on. */
@@ -27,7 +36,7 @@ export class AutomationJepxSemAction {
   }
 
   toJson(): JsonObject {
-    return omitAbsent({ appliance: this.appliance, adjust_type: this.adjustType });
+    return omitAbsent({ appliance: copyOf(this.appliance), adjust_type: this.adjustType });
   }
 }
 
@@ -42,7 +51,7 @@ export class AutomationJepxSem {
   constructor(json: JsonObject) {
     this.isActive = toBoolean(json.is_active);
     this.home = toText(json.home);
-    this.trigger = toObject(json.trigger ?? {}, "trigger") as JepxSemTrigger;
+    this.trigger = copyOf(toObject(json.trigger ?? {}, "trigger")) as JepxSemTrigger;
     this.actions = toRequiredList(json.actions, "actions").map(
       (action) => new AutomationJepxSemAction(toObject(action, "action")),
     );
@@ -67,7 +76,7 @@ export class AutomationJepxSem {
     return omitAbsent({
       is_active: this.isActive,
       home: this.home,
-      trigger: this.trigger,
+      trigger: copyOf(this.trigger),
       actions: this.actions.map((action) => action.toJson()),
       notification: this.notification,
     });
@@ -87,8 +96,8 @@ export class JepxNotification {
 
   constructor(json: JsonObject) {
     this.id = toText(json.id);
-    this.automatic = json.automatic == null ? undefined : toObject(json.automatic, "automatic");
-    this.manual = json.manual == null ? undefined : toObject(json.manual, "manual");
+    this.automatic = json.automatic == null ? undefined : copyOf(toObject(json.automatic, "automatic"));
+    this.manual = json.manual == null ? undefined : copyOf(toObject(json.manual, "manual"));
     this.type = toText(json.type);
     this.isActive = toBoolean(json.is_active);
     this.direction = toText(json.direction) as "up" | "down" | undefined;
@@ -102,8 +111,8 @@ export class JepxNotification {
   toJson(): JsonObject {
     return omitAbsent({
       id: this.id,
-      automatic: this.automatic,
-      manual: this.manual,
+      automatic: copyOf(this.automatic),
+      manual: copyOf(this.manual),
       type: this.type,
       is_active: this.isActive,
       direction: this.direction,

@@ -13,6 +13,18 @@ export type User = {
   updated_privacy_policy: JsonValue;
 };
 
+/** The unit goes into a header and the name onto screens, where a strange value would break more than itself. */
+export function toUser(value: JsonValue | undefined): Partial<User> | undefined {
+  const user = toOptionalHeld<User>(value);
+  return (
+    user && {
+      ...user,
+      ...("nickname" in user && { nickname: toText(user.nickname) ?? "" }),
+      ...("temp_unit" in user && { temp_unit: user.temp_unit === "f" ? "f" : "c" }),
+    }
+  );
+}
+
 /** An item of the news window. */
 export type News = {
   version?: string;
@@ -35,7 +47,7 @@ export class Dashboard {
 
   constructor(value: unknown, homeId: string | undefined) {
     const json = toObject(value);
-    this.user = toOptionalHeld<User>(json.user);
+    this.user = toUser(json.user);
     this.news = Array.isArray(json.news) ? (toList(json.news).filter(isObject) as News[]) : undefined;
     this.dev = toOptionalHeld<{ staff: boolean }>(json.dev);
     this.splashScreen = toText(json.splash_screen);
@@ -53,7 +65,7 @@ export class LoginDashboard {
 
   constructor(value: unknown) {
     const json = toObject(value);
-    this.user = toOptionalHeld<User>(json.user);
+    this.user = toUser(json.user);
     this.devices = toRequiredList(json.devices, "devices").map(toDevice);
   }
 }

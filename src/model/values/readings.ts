@@ -1,4 +1,4 @@
-import { i18n } from "@/i18n";
+import { i18n, type TextKey } from "@/i18n";
 
 export interface IlluminationRange {
   name: string;
@@ -6,12 +6,27 @@ export interface IlluminationRange {
   range: [lowest: number, highest: number];
 }
 
+/** The names are looked up when they are read, since the texts are loaded after this module. */
+const level = (
+  name: TextKey,
+  triggerName: TextKey,
+  range: IlluminationRange["range"],
+): IlluminationRange => ({
+  get name() {
+    return i18n.t(name);
+  },
+  get triggerName() {
+    return i18n.t(triggerName);
+  },
+  range,
+});
+
 /** The brightness levels that the first illumination sensors report, by name. */
 export const IlluminationValueRangeAndName: IlluminationRange[] = [
-  { name: i18n.t("Dark"), triggerName: i18n.t("Room darkness"), range: [1, 50] },
-  { name: i18n.t("Low dark"), triggerName: i18n.t("Low darkened room"), range: [51, 127] },
-  { name: i18n.t("Low bright"), triggerName: i18n.t("Low brightened room"), range: [128, 205] },
-  { name: i18n.t("Bright"), triggerName: i18n.t("Room brightness"), range: [206, 255] },
+  level("Dark", "Room darkness", [1, 50]),
+  level("Low dark", "Low darkened room", [51, 127]),
+  level("Low bright", "Low brightened room", [128, 205]),
+  level("Bright", "Room brightness", [206, 255]),
 ];
 
 export const illuminationValue = (value: number): IlluminationRange =>

@@ -66,7 +66,7 @@ export const deleteAutomation =
     const answer = await asFormStep(client.DeleteAutomation(id));
     const deleted = getState().account.rules.home_appliances.find((automation) => automation.id === id);
     const geofence = deleted && soloGeofence(deleted);
-    if (geofence) await asFormStep(services.removeGeofence(geofence.identifier));
+    if (geofence) await refreshed(services.removeGeofence(geofence.identifier), "failed to remove geofence:");
     return answer;
   };
 

@@ -15,6 +15,7 @@ import {
   homeDashboard,
   locationAutomationJson,
   sceneItem,
+  loginDone,
 } from "../testing";
 import { createAutomation, updateAutomation } from "./automations";
 import * as editing from "./editing";
@@ -40,8 +41,7 @@ beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(client, "GetDashboard").mockRejectedValue(noNetwork);
   ({ store } = createTestStore({ updateGeofence }));
-  const session = { access_token: "token" };
-  store.dispatch({ type: ActionType.LoginDone, res: { account: {}, session, dashboard: {} } });
+  store.dispatch(loginDone("token"));
   store.dispatch({ type: ActionType.Dashboard, dashboard: { homes: [home], home: home.home } });
 });
 

@@ -4,9 +4,7 @@ import { whichApplianceOrApplianceGroup } from "@/model/appliance";
 import type { Device } from "@/model/device";
 import type { ControlItem, Home, User, Widget } from "@/model/home";
 
-import { ActionType } from "../actionTypes";
-import type { AccountAction } from "../reducers/account";
-import type { AuthAction } from "../reducers/session";
+import { Actions } from "../action";
 import type { AppThunk } from "../rootState";
 import { asFormStep, refreshed } from "./failures";
 import { fetchDashboard, fetchDashboardWithAutomations, fetchSettings, initEnergy } from "./fetching";
@@ -14,10 +12,9 @@ import { fetchDashboard, fetchDashboardWithAutomations, fetchSettings, initEnerg
 /** An appliance or an appliance group. */
 type ApplianceRef = { id: string; type: string };
 
-export const updateDevice = (device: Device) => ({ type: ActionType.Device, device }) satisfies AccountAction;
+export const updateDevice = (device: Device) => Actions.Device({ device });
 
-export const updateDevices = (homeId: string, devices: Device[]) =>
-  ({ type: ActionType.Devices, homeId, devices }) satisfies AccountAction;
+export const updateDevices = (homeId: string, devices: Device[]) => Actions.Devices({ homeId, devices });
 
 /** Logs the failure of a change and hands it on as it is. */
 async function logged<Result>(change: Promise<Result>, complaint: string): Promise<Result> {
@@ -131,7 +128,7 @@ export const updateProfile =
     const user = await asFormStep(client.UpdateProfile(profile));
     const { nickname, temp_unit, distance_unit, country } = user;
     const stored = { nickname, temp_unit, distance_unit, country };
-    dispatch<AccountAction>({ type: ActionType.UpdateProfile, ...stored });
+    dispatch(Actions.UpdateProfile({ ...stored }));
     return user;
   };
 
@@ -146,7 +143,7 @@ export const updateEmail =
   (email: string): AppThunk<Promise<string>> =>
   async (dispatch) => {
     await asFormStep(requestEmailChange(email));
-    dispatch<AuthAction>({ type: ActionType.UpdateEmailRequest, email });
+    dispatch(Actions.UpdateEmailRequest({ email }));
     return email;
   };
 
@@ -154,7 +151,7 @@ export const updateHomeTown =
   (home: Pick<Home, "id">, town: { id: string | number }, force: boolean): AppThunk<Promise<Home>> =>
   async (dispatch) => {
     const updated = await client.UpdateHomeTown(home.id, town.id);
-    dispatch<AccountAction>({ type: ActionType.UpdateHome, home: updated });
+    dispatch(Actions.UpdateHome({ home: updated }));
     await dispatch(initEnergy({ force, needTodayHomeEnergy: true }));
     return updated;
   };

@@ -7,7 +7,14 @@ import { Dashboard, toSettings } from "@/model/home";
 import { ActionType } from "../actionTypes";
 import { emptyRules } from "../rootState";
 import type { Services } from "../services";
-import { createTestStore, deviceJson, homeDashboardJson, homeJson, locationAutomationJson } from "../testing";
+import {
+  createTestStore,
+  deviceJson,
+  homeDashboardJson,
+  homeJson,
+  locationAutomationJson,
+  loginDone,
+} from "../testing";
 import * as fetching from "./fetching";
 
 const dashboardOf = (...ids: string[]) =>
@@ -27,14 +34,7 @@ const GetDiscover = vi.spyOn(client, "GetDiscover");
 
 let store: ReturnType<typeof createTestStore>["store"];
 const login = (access_token: string) =>
-  store.dispatch({
-    type: ActionType.LoginDone,
-    res: {
-      account: { email: "aki@example.com" },
-      session: { access_token },
-      dashboard: { user: { id: "user" } },
-    },
-  });
+  store.dispatch(loginDone(access_token, { email: "aki@example.com", user: { id: "user" } }));
 
 beforeEach(() => {
   vi.resetAllMocks();

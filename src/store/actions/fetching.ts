@@ -3,8 +3,7 @@ import { describeError } from "@/api/errors";
 import type { Automation } from "@/model/automation";
 import type { AccountSettings, Dashboard, Home, User } from "@/model/home";
 
-import { ActionType } from "../actionTypes";
-import type { AccountAction } from "../reducers/account";
+import { Actions } from "../action";
 import { type AppThunk, emptyRules, type RootState, type Rules } from "../rootState";
 import { filterAutomationsByUser, getHomeDashboard } from "../selectors";
 import type { Services } from "../services";
@@ -57,14 +56,15 @@ export const fetchDashboardWithAutomations =
     );
     if (!isSameLogin()) return;
     const home = homeGoneTo(dashboard);
-    dispatch<AccountAction>({
-      type: ActionType.Dashboard,
-      dashboard,
-      home,
-      // They are those of the home that was asked for.
-      ...(!home && { automations }),
-      geofenceAutomationsFromEachHome,
-    });
+    dispatch(
+      Actions.Dashboard({
+        dashboard,
+        home,
+        // They are those of the home that was asked for.
+        ...(!home && { automations }),
+        geofenceAutomationsFromEachHome,
+      }),
+    );
   };
 
 export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => async (dispatch, getState) => {
@@ -73,7 +73,7 @@ export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => as
   const homeGoneTo = holdHome(getState);
   const dashboard = await client.GetDashboard(getState().account.home?.id ?? "");
   if (!isSameLogin()) return undefined;
-  dispatch<AccountAction>({ type: ActionType.Dashboard, dashboard, home: homeGoneTo(dashboard) });
+  dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard) }));
   return dashboard;
 };
 
@@ -81,15 +81,20 @@ export const fetchAutomations = (): AppThunk<Promise<Rules>> => async (dispatch,
   console.log("fetch automations");
   if (!stateHaveToken(getState())) return emptyRules();
   const isSameLogin = holdLogin(getState);
-  const automations = await client.GetAutomations(getState().account.home?.id ?? "");
-  const located = await client.GetGeofenceAutomationsFromEachHome();
+  const homeId = getState().account.home?.id;
+  const [automations, located] = await Promise.all([
+    client.GetAutomations(homeId ?? ""),
+    client.GetGeofenceAutomationsFromEachHome(),
+  ]);
   if (!isSameLogin()) return emptyRules();
   const { user } = getState().account;
   const geofenceAutomationsFromEachHome = user
     ? await syncGeofences(services, located, homesOf(getState().account), user)
     : located;
   if (!isSameLogin()) return emptyRules();
-  dispatch<AccountAction>({ type: ActionType.Automations, automations, geofenceAutomationsFromEachHome });
+  // A late answer for a home that the user has left would take the place of the new home's.
+  if (getState().account.home?.id === homeId)
+    dispatch(Actions.Automations({ automations, geofenceAutomationsFromEachHome }));
   return automations;
 };
 
@@ -97,7 +102,7 @@ export const fetchSettings = (): AppThunk<Promise<AccountSettings>> => async (di
   const isSameLogin = holdLogin(getState);
   try {
     const settings = await client.FetchSettings();
-    if (isSameLogin()) dispatch<AccountAction>({ type: ActionType.UpdateSettings, settings });
+    if (isSameLogin()) dispatch(Actions.UpdateSettings({ settings }));
     return settings;
   } catch (failure) {
     console.error("Fetch Settings:", describeError(failure));
@@ -118,14 +123,13 @@ export const fetchDiscover = (): AppThunk => async (dispatch, getState) => {
   if (!stateHaveToken(getState()) || !home?.id) return;
   const isSameLogin = holdLogin(getState);
   const discover = await client.GetDiscover(home.id);
-  if (isSameLogin() && getState().account.home?.id === home.id)
-    dispatch<AccountAction>({ type: ActionType.Discover, discover });
+  if (isSameLogin() && getState().account.home?.id === home.id) dispatch(Actions.Discover({ discover }));
 };
 
 export const switchHome =
   (home: Home): AppThunk =>
   async (dispatch) => {
-    dispatch<AccountAction>({ type: ActionType.SwitchHome, home });
+    dispatch(Actions.SwitchHome({ home }));
     await dispatch(fetchDashboard());
     await dispatch(fetchDiscover());
   };

@@ -2,8 +2,7 @@ import { colorScheme } from "@/platform/colorScheme";
 import { type PermissionName, permissions } from "@/platform/permissions";
 import { phone } from "@/platform/phone";
 
-import { ActionType } from "../actionTypes";
-import type { AccountAction } from "../reducers/account";
+import { Actions } from "../action";
 import type { AppThunk, LocationStatus, SelectedTheme, ShownTheme } from "../rootState";
 
 export function getCurrentTheme(selectedTheme: SelectedTheme): ShownTheme {
@@ -11,18 +10,15 @@ export function getCurrentTheme(selectedTheme: SelectedTheme): ShownTheme {
 }
 
 export const updateSelectedTheme = (selectedTheme: SelectedTheme) =>
-  ({
-    type: ActionType.UpdateSelectedTheme,
+  Actions.UpdateSelectedTheme({
     selectedTheme,
     currentTheme: getCurrentTheme(selectedTheme),
-  }) satisfies AccountAction;
+  });
 
-export const updateCurrentTheme = (currentTheme: ShownTheme) =>
-  ({ type: ActionType.UpdateCurrentTheme, currentTheme }) satisfies AccountAction;
+export const updateCurrentTheme = (currentTheme: ShownTheme) => Actions.UpdateCurrentTheme({ currentTheme });
 
 /** Remembers that the user has seen a hint that is shown only once. */
-export const updateItemViewed = (id: string) =>
-  ({ type: ActionType.UpdateItemViewed, id }) satisfies AccountAction;
+export const updateItemViewed = (id: string) => Actions.UpdateItemViewed({ id });
 
 /** Best first. */
 export const PermissionStatusOrder = [
@@ -52,5 +48,5 @@ export function locationPermissions({
 export const checkOSPermissions = (): AppThunk => async (dispatch) => {
   const statuses = Object.values(await permissions.checkMultiple(locationPermissions(phone)));
   const locationStatus = PermissionStatusOrder.findLast((status) => statuses.includes(status));
-  dispatch<AccountAction>({ type: ActionType.UpdateOSPermission, locationStatus });
+  dispatch(Actions.UpdateOSPermission({ locationStatus }));
 };

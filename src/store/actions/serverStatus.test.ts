@@ -27,7 +27,7 @@ beforeEach(() => {
 test("the service's trouble brings up its message and keeps what failed", async () => {
   vi.useFakeTimers();
   const { store } = createTestStore();
-  const failed = { type: "failed" };
+  const failed = { type: "Restore" } as const;
   const onOperational = vi.fn();
   vi.mocked(getTaveloServerStatus).mockResolvedValueOnce("under_maintenance");
   await store.dispatch(checkServerStatus(failed, onOperational));

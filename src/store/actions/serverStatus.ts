@@ -10,8 +10,7 @@ import { Alert } from "@/platform/alert";
 import { crashReporter } from "@/platform/crashReporter";
 import { links } from "@/platform/links";
 
-import { ActionType } from "../actionTypes";
-import type { ServerStatusAction } from "../reducers/session";
+import { Actions } from "../action";
 import type { AppThunk, ServerStatusState } from "../rootState";
 import { store } from "../store";
 import { WrappedError } from "./failures";
@@ -19,10 +18,9 @@ import { WrappedError } from "./failures";
 const OPERATIONAL = "operational";
 
 export const updateServerStatus = (status: string, action: ServerStatusState["action"]) =>
-  ({ type: ActionType.UpdateServerStatus, status, action }) satisfies ServerStatusAction;
+  Actions.UpdateServerStatus({ status, action });
 
-export const updateOnlyServerStatus = (status: string) =>
-  ({ type: ActionType.UpdateOnlyServerStatus, status }) satisfies ServerStatusAction;
+export const updateOnlyServerStatus = (status: string) => Actions.UpdateOnlyServerStatus({ status });
 
 /** A status page that can't be read never stops the application. */
 async function readStatus(): Promise<string> {
@@ -65,6 +63,8 @@ interface APIAlertOptions {
   onOKButtonPress?: () => void;
   fallbackMessage?: string;
   title?: string;
+  /** Shows it in the place of the usual alert. */
+  alert?: typeof Alert.alert;
 }
 
 const NO_CONNECTION = 2;
@@ -84,7 +84,7 @@ export function showAPIAlert(error: unknown, options: APIAlertOptions = {}): voi
     onPress: () => void links.openURL(cause.detail.action_url).catch(reportUnopenedLink),
   };
   const ok = { text: i18n.t("OK"), onPress: () => options.onOKButtonPress?.() };
-  Alert.alert(
+  (options.alert ?? Alert.alert)(
     title ?? options.title ?? "",
     message || (options.fallbackMessage ?? i18n.t("Network Error")),
     help ? [help, ok] : [ok],

@@ -99,7 +99,7 @@ describe("the login link", () => {
 
   beforeEach(() => {
     GlobalNav.makeReady();
-    GlobalNav.navigationRef.current = { dispatch: navigate } as never;
+    GlobalNav.navigationRef.current = { dispatch: navigate, getRootState: () => undefined } as never;
     loginWithMagicLink.mockResolvedValue(answer("token", email));
   });
 

@@ -1,6 +1,6 @@
 import { CommonActions } from "@react-navigation/native";
 
-import { client, type LoginResponse } from "@/api/client";
+import { client } from "@/api/client";
 import {
   APIClientUnsuccessfulResponseError,
   describeError,
@@ -9,11 +9,11 @@ import {
   ServerErrorCode,
 } from "@/api/errors";
 import { getEmptyHome, type Home } from "@/model/home";
+import { getRouteName } from "@/navigation/getRouteName";
 import { GlobalNav } from "@/navigation/globalNav";
 import { RouteName } from "@/navigation/routeNames";
 
-import { ActionType } from "../actionTypes";
-import type { AuthAction } from "../reducers/session";
+import { type ActionOf, Actions } from "../action";
 import type { AppThunk, HomeInvite } from "../rootState";
 import { getHomeDashboard } from "../selectors";
 import { removeAllGeofences } from "./automations";
@@ -24,7 +24,7 @@ export { stateExistsUser, stateHaveToken } from "./login";
 
 /** The client gets the token from the store: an answer that comes after a logout changes neither. */
 const takeLogin =
-  (action: Extract<AuthAction, { res: LoginResponse }>): AppThunk<void> =>
+  (action: ActionOf<"LoginDone" | "CreateAccountDone">): AppThunk<void> =>
   (dispatch, getState) => {
     dispatch(action);
     stateHaveToken(getState());
@@ -34,7 +34,7 @@ const takeLogin =
 export const ensureUserAndSessionExists = (): AppThunk => async (dispatch, getState) => {
   if (stateHaveToken(getState())) return;
   const res = await asFormStep(client.CreateUser());
-  dispatch(takeLogin({ type: ActionType.LoginDone, res }));
+  dispatch(takeLogin(Actions.LoginDone({ res })));
 };
 
 async function checkNewEmail(email: string): Promise<void> {
@@ -62,7 +62,7 @@ export const createAccount =
     } catch (failure) {
       throw isEmailTaken(failure) ? new HasAccountError() : toFormError(failure);
     }
-    dispatch<AuthAction>({ type: ActionType.CreateAccountRequest, email });
+    dispatch(Actions.CreateAccountRequest({ email }));
     return email;
   };
 
@@ -72,7 +72,7 @@ export const createAccountWithMagicLink =
     await dispatch(ensureUserAndSessionExists());
     try {
       const res = await client.CreateAccountWithMagicLink(code);
-      dispatch(takeLogin({ type: ActionType.CreateAccountDone, res }));
+      dispatch(takeLogin(Actions.CreateAccountDone({ res })));
     } catch (failure) {
       console.log("CreateAccountWithMagicLink error", describeError(failure));
       throw failure;
@@ -87,7 +87,7 @@ export const loginEmail =
     if (!email) return undefined;
     await dispatch(ensureUserAndSessionExists());
     const answer = await asFormStep(client.loginEmail(email));
-    if (answer.has_account) dispatch<AuthAction>({ type: ActionType.LoginRequest, email });
+    if (answer.has_account) dispatch(Actions.LoginRequest({ email }));
     return { ...answer, email };
   };
 
@@ -104,7 +104,16 @@ export const switchToSelectOvraScreen =
       CommonActions.navigate("RootSelectOvra", { screen: RouteName.SelectOvraSeries, params: { home } }),
     );
 
+const BEFORE_FIRST_SCREEN: unknown[] = [
+  undefined,
+  RouteName.LoginEmailSent,
+  RouteName.RootTab,
+  RouteName.Control,
+];
+
 const openFirstScreen = (): AppThunk<void> => (dispatch, getState) => {
+  // The tabs are there as soon as the login is, and what the user has opened from them meanwhile stays.
+  if (!BEFORE_FIRST_SCREEN.includes(getRouteName(GlobalNav.getState()))) return;
   const state = getState();
   const { home, dashboard } = getHomeDashboard(state, state.account.home?.id);
   if (state.auth.homeInvite) dispatch(switchToJoinHomeScreen());
@@ -115,17 +124,17 @@ const openFirstScreen = (): AppThunk<void> => (dispatch, getState) => {
 export const loginWithMagicLink =
   (token: string): AppThunk =>
   async (dispatch, _getState, services) => {
-    dispatch({ type: ActionType.LoginWithMagicLinkStart });
+    dispatch(Actions.LoginWithMagicLinkStart());
     try {
       const res = await client.loginWithMagicLink(token);
-      dispatch({ type: ActionType.LoginWithMagicLinkSuccess });
-      dispatch(takeLogin({ type: ActionType.LoginDone, res }));
+      dispatch(Actions.LoginWithMagicLinkSuccess());
+      dispatch(takeLogin(Actions.LoginDone({ res })));
       await services.prepareAccountData().catch((failure: unknown) => {
         console.log("failed to update user info, but should be ok to ignore:", describeError(failure));
       });
       dispatch(openFirstScreen());
     } catch (failure) {
-      dispatch({ type: ActionType.LoginWithMagicLinkError });
+      dispatch(Actions.LoginWithMagicLinkError());
       console.log("magic link error", describeError(failure));
       throw failure;
     }
@@ -149,12 +158,12 @@ export const setHomeInvite =
       console.log("get home invite API error", describeError(failure));
       throw failure;
     } finally {
-      dispatch<AuthAction>({ type: ActionType.SetHomeInvitationToken, homeInvite });
+      dispatch(Actions.SetHomeInvitationToken({ homeInvite }));
     }
   };
 
 export const clearHomeInvite = (): AppThunk => async (dispatch) => {
-  dispatch<AuthAction>({ type: ActionType.SetHomeInvitationToken });
+  dispatch(Actions.SetHomeInvitationToken({}));
 };
 
 export const acceptHomeInvite =
@@ -170,7 +179,7 @@ export const updateEmailWithMagicLink =
     try {
       const { email } = await client.UpdateEmailWithMagicLink(code);
       // Signed out, an address of its own would turn the anonymous session into a login.
-      if (isSignedIn) dispatch<AuthAction>({ type: ActionType.UpdateEmailDone, email });
+      if (isSignedIn) dispatch(Actions.UpdateEmailDone({ email }));
     } catch (failure) {
       console.log("UpdateEmailWithToken error", describeError(failure));
       throw failure;
@@ -178,9 +187,9 @@ export const updateEmailWithMagicLink =
   };
 
 /** Asks for the logout; the application's shell then runs `resetState`. */
-export const logout = () => ({ type: ActionType.Logout });
+export const logout = () => Actions.Logout();
 
-export const disposeAuthProgress = () => ({ type: ActionType.DisposeAuthProgress }) satisfies AuthAction;
+export const disposeAuthProgress = () => Actions.DisposeAuthProgress();
 
 export const resetState =
   (purge: () => Promise<void>): AppThunk =>
@@ -193,5 +202,5 @@ export const resetState =
       console.error("the stored account can't be removed:", describeError(failure));
     }
     client.SetAccessToken("");
-    dispatch<AuthAction>({ type: ActionType.Reset });
+    dispatch(Actions.Reset());
   };

@@ -1,8 +1,7 @@
 import { FormSubmissionError } from "@/api/errors";
 
 import type { AppThunk, RootState } from "../rootState";
-import type { FormAction } from "./formReducer";
-import type { FormErrors, FormValues } from "./formState";
+import type { FormAction, FormErrors, FormValues } from "./formState";
 
 export interface FormHandlers<Values> {
   /** Runs at every change; field → message, empty when all is well. */
@@ -33,7 +32,7 @@ export function createForm<Values extends object>(name: string) {
       const entry = entryOf(getState());
       if (!entry) return;
       const values = change(entry.values as Values);
-      dispatch<FormAction>({
+      dispatch({
         type: "form/changed",
         name,
         values: values as FormValues,
@@ -59,15 +58,15 @@ export function createForm<Values extends object>(name: string) {
       const current = handlers();
       if (!entry || !current || entry.isSubmitting) return;
       if (Object.keys(entry.errors).length > 0) return current.onSubmitFail?.(entry.errors);
-      dispatch<FormAction>({ type: "form/submitting", name });
+      dispatch({ type: "form/submitting", name });
       try {
         await current.onSubmit(entry.values as Values);
       } catch (failure) {
         const submitErrors = toErrors(failure);
-        dispatch<FormAction>({ type: "form/submitted", name, submitErrors });
+        dispatch({ type: "form/submitted", name, submitErrors });
         return current.onSubmitFail?.(submitErrors, failure);
       }
-      dispatch<FormAction>({ type: "form/submitted", name });
+      dispatch({ type: "form/submitted", name });
       current.onSubmitSuccess?.();
     },
 

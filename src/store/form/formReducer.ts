@@ -1,20 +1,5 @@
-import type { Reducer } from "@reduxjs/toolkit";
-
-import {
-  type FormEntry,
-  type FormErrors,
-  type FormState,
-  type FormValues,
-  initialFormState,
-} from "./formState";
-
-export type FormAction = { name: string } & (
-  | { type: "form/opened"; values: FormValues; errors: FormErrors }
-  | { type: "form/changed"; values: FormValues; errors: FormErrors }
-  | { type: "form/submitting" }
-  | { type: "form/submitted"; submitErrors?: FormErrors }
-  | { type: "form/closed" }
-);
+import type { AppAction, AppReducer } from "../action";
+import { type FormAction, type FormEntry, type FormState, initialFormState } from "./formState";
 
 function reduceEntry(entry: FormEntry | undefined, action: FormAction): FormEntry | undefined {
   if (action.type === "form/opened")
@@ -33,9 +18,10 @@ function reduceEntry(entry: FormEntry | undefined, action: FormAction): FormEntr
   }
 }
 
-export const formReducer: Reducer<FormState> = (state = initialFormState, plain) => {
-  if (!plain.type.startsWith("form/")) return state;
-  const action = plain as FormAction;
+const isFormAction = (action: AppAction): action is FormAction => action.type.startsWith("form/");
+
+export const formReducer: AppReducer<FormState> = (state = initialFormState, action) => {
+  if (!isFormAction(action)) return state;
   const { [action.name]: entry, ...others } = state;
   const changed = reduceEntry(entry, action);
   if (changed === entry) return state;

@@ -15,3 +15,11 @@ export interface FormEntry {
 export type FormState = Record<string, FormEntry | undefined>;
 
 export const initialFormState: FormState = {};
+
+export type FormAction = { name: string } & (
+  | { type: "form/opened"; values: FormValues; errors: FormErrors }
+  | { type: "form/changed"; values: FormValues; errors: FormErrors }
+  | { type: "form/submitting" }
+  | { type: "form/submitted"; submitErrors?: FormErrors }
+  | { type: "form/closed" }
+);

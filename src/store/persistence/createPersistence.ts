@@ -2,6 +2,7 @@ import type { Action, Middleware } from "@reduxjs/toolkit";
 
 import { describeError } from "@/api/errors";
 
+import { Actions } from "../action";
 import { ActionType } from "../actionTypes";
 import { restored } from "../rootReducer";
 import type { AccountState, AppDispatch, AuthState, RootState } from "../rootState";
@@ -116,7 +117,7 @@ export function createPersistence(options: PersistenceOptions) {
     const isLeftOver = auth.isReadable && !auth.value?.accessToken;
     dispatch(restored("account", isLeftOver ? undefined : account.value));
     if (auth.value?.accessToken) setAccessToken(auth.value.accessToken);
-    dispatch({ type: ActionType.Restore });
+    dispatch(Actions.Restore());
     isDone = true;
     for (const listener of listeners) listener();
   }

@@ -6,6 +6,7 @@ import {
   homeJson,
   locationAutomationJson,
   memoryStorage,
+  loginDone,
 } from "../testing";
 import { ActionType } from "../actionTypes";
 import { createAppStore } from "../createAppStore";
@@ -126,7 +127,11 @@ describe("restoring", () => {
     });
     const kept = store.getState().account;
     const rules = { home_appliances: [], energy: [{ toJson: () => ({}) }], recommendations: [{}] };
-    store.dispatch({ type: ActionType.Automations, automations: rules, geofenceAutomationsFromEachHome: [] });
+    store.dispatch({
+      type: ActionType.Automations,
+      automations: rules as never,
+      geofenceAutomationsFromEachHome: [],
+    });
     await settle();
     const { account } = (await launched(phone)).store.getState();
     expect(account).toEqual(kept);
@@ -195,10 +200,7 @@ describe("older layouts", () => {
 
 describe("writing", () => {
   const see = (id: string) => ({ type: ActionType.UpdateItemViewed, id });
-  const login = {
-    type: ActionType.LoginDone,
-    res: { account: { email: auth.email }, session: { access_token: "token" }, dashboard: {} },
-  };
+  const login = loginDone("token", { email: auth.email });
   const seenIn = (text: string | undefined) => Object.keys(JSON.parse(text ?? "{}").account.itemViewed ?? {});
 
   /** Holds every write until it is let through. */
@@ -247,7 +249,7 @@ describe("writing", () => {
     await settle();
     expect(seenIn(phone.storage.records.root)).toEqual(["A"]);
 
-    const device = { id: home.dashboard.devices[0]?.id };
+    const device = { id: home.dashboard.devices[0]?.id ?? "" };
     const measure = (val: number) =>
       store.dispatch({
         type: ActionType.StreamSensor,

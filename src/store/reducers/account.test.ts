@@ -14,7 +14,8 @@ import {
   lightJson,
   sceneItem,
 } from "../testing";
-import { type AccountAction, accountReducer } from "./account";
+import type { AppAction } from "../action";
+import { accountReducer } from "./account";
 
 const homes = [
   homeDashboard("one", {
@@ -41,7 +42,7 @@ const homes = [
   homeDashboard("two"),
 ];
 const state: AccountState = { ...initialAccountState, homes, home: homes[0]!.home };
-const reduce = (action: AccountAction, from = state) => accountReducer(from, { ...action });
+const reduce = (action: AppAction, from = state) => accountReducer(from, { ...action });
 
 /** The parts of all homes that are no longer the same objects. */
 function renewed(before: HomeDashboard[], after: HomeDashboard[]): string[] {
@@ -58,7 +59,7 @@ const sensor = (metric: string, id = "hub") =>
   ({
     type: ActionType.StreamSensor,
     sensor: { device: { id }, metric, val: 25.5, createdAt: new Date("2024-03-01T00:00:00Z") },
-  }) satisfies AccountAction;
+  }) satisfies AppAction;
 
 const airConSettings = {
   type: ActionType.AirConSettings,
@@ -68,16 +69,16 @@ const airConSettings = {
   aircon_smart_eco_mode: undefined,
   jepx_sem: undefined,
   auto_sem: undefined,
-} as unknown as AccountAction;
+} as unknown as AppAction;
 
-const echonetLite = (applianceId: string): AccountAction => ({
+const echonetLite = (applianceId: string): AppAction => ({
   type: ActionType.EchonetLiteState,
   applianceId,
   state: { charge: 50 },
 });
 
 describe("what an event renews", () => {
-  test.each<[string, AccountAction, string[]]>([
+  test.each<[string, AppAction, string[]]>([
     ["a reading", sensor("te"), ["one: devices 0", "one: widgets 0", "two: devices 0"]],
     ["a reading that nothing shows", sensor("mo"), []],
     ["a reading of a strange hub", sensor("te", "nobody"), []],
@@ -101,7 +102,7 @@ describe("what an event renews", () => {
   });
 
   test("the changed data", () => {
-    const read = (action: AccountAction) => JSON.parse(JSON.stringify(reduce(action).homes[0]!.dashboard));
+    const read = (action: AppAction) => JSON.parse(JSON.stringify(reduce(action).homes[0]!.dashboard));
     expect(read(sensor("te")).devices[0].newest_events.te).toEqual({
       val: 25.5,
       created_at: "2024-03-01T00:00:00.000Z",

@@ -1,81 +1,11 @@
-import type { Reducer } from "@reduxjs/toolkit";
-
-import type { LoginResponse } from "@/api/client";
-import type { ApplianceAirCon, LightState, ZarovuRoruState } from "@/model/appliance";
-import type { AirConParams } from "@/model/aircon";
-import type { Automation } from "@/model/automation";
 import type { Device } from "@/model/device";
-import type { AccountSettings, Dashboard, Home, HomeDashboard, User } from "@/model/home";
-import type { Discover } from "@/model/values";
+import type { AccountSettings, Home, HomeDashboard, User } from "@/model/home";
 
+import type { ActionOf, AppReducer } from "../action";
 import { ActionType } from "../actionTypes";
-import {
-  type AccountState,
-  type EchonetLiteStateError,
-  initialAccountState,
-  type LocationStatus,
-  type Rules,
-  type SelectedTheme,
-  type ShownTheme,
-} from "../rootState";
-import {
-  applySensorEvent,
-  changeAppliance,
-  changeDashboards,
-  type EchonetLiteStateChange,
-  type SensorEvent,
-  updateEchonetLiteState,
-} from "./dashboards";
+import { type AccountState, type EchonetLiteStateError, initialAccountState } from "../rootState";
+import { applySensorEvent, changeAppliance, changeDashboards, updateEchonetLiteState } from "./dashboards";
 import { mapChanged } from "./mapChanged";
-
-export interface AirConSettingsChange {
-  applianceId: string;
-  aircon: ApplianceAirCon["aircon"];
-  settings: AirConParams;
-  aircon_smart_eco_mode: ApplianceAirCon["aircon_smart_eco_mode"];
-  jepx_sem: ApplianceAirCon["jepx_sem"];
-  auto_sem: ApplianceAirCon["auto_sem"];
-}
-
-export type AccountAction =
-  | { type: typeof ActionType.Restore }
-  | { type: typeof ActionType.LoginDone; res: LoginResponse }
-  | {
-      type: typeof ActionType.Dashboard;
-      dashboard: Dashboard;
-      /** The current home when it is another than that of the dashboard. */
-      home?: Home;
-      automations?: Partial<Rules>;
-      geofenceAutomationsFromEachHome?: Automation[];
-    }
-  | {
-      type:
-        | typeof ActionType.CreateHome
-        | typeof ActionType.SwitchHome
-        | typeof ActionType.UpdateHome
-        | typeof ActionType.DeleteHome;
-      home: Home;
-    }
-  | { type: typeof ActionType.Devices; homeId: string; devices: Device[] }
-  | { type: typeof ActionType.Device; device: Device }
-  | SensorEvent
-  | ({ type: typeof ActionType.AirConSettings } & AirConSettingsChange)
-  | { type: typeof ActionType.LightState; applianceId: string; state: LightState }
-  | { type: typeof ActionType.ZarovuRoruState; applianceId: string; state: Partial<ZarovuRoruState> }
-  | ({ type: typeof ActionType.EchonetLiteState; error?: EchonetLiteStateError } & EchonetLiteStateChange)
-  | { type: typeof ActionType.EchonetLiteSetError; error?: EchonetLiteStateError }
-  | ({ type: typeof ActionType.UpdateProfile } & Profile)
-  | { type: typeof ActionType.Automations; automations: Rules; geofenceAutomationsFromEachHome: Automation[] }
-  | { type: typeof ActionType.Discover; discover: Discover }
-  | { type: typeof ActionType.UpdateSettings; settings: AccountSettings }
-  | { type: typeof ActionType.UpdateSelectedTheme; selectedTheme: SelectedTheme; currentTheme: ShownTheme }
-  | { type: typeof ActionType.UpdateCurrentTheme; currentTheme: ShownTheme }
-  | { type: typeof ActionType.UpdateItemViewed; id: string }
-  | { type: typeof ActionType.UpdateOSPermission; locationStatus?: LocationStatus };
-
-export type Profile = Partial<Pick<User, "nickname" | "temp_unit" | "distance_unit" | "country">>;
-
-type ActionOf<Type extends AccountAction["type"]> = Extract<AccountAction, { type: Type }>;
 
 const hasId =
   (id: string) =>
@@ -87,7 +17,7 @@ function restore(state: AccountState): AccountState {
   return isComplete ? state : { ...initialAccountState, ...state };
 }
 
-function takeDashboard(state: AccountState, action: ActionOf<typeof ActionType.Dashboard>): AccountState {
+function takeDashboard(state: AccountState, action: ActionOf<"Dashboard">): AccountState {
   const { homes, home, user, news, dev, splashScreen } = action.dashboard;
   const received = { homes, home: action.home ?? home, user, news, dev, splashScreen };
   return {
@@ -156,7 +86,7 @@ function takeSettings(state: AccountState, settings: AccountSettings): AccountSt
   };
 }
 
-function updateProfile(state: AccountState, action: ActionOf<typeof ActionType.UpdateProfile>): AccountState {
+function updateProfile(state: AccountState, action: ActionOf<"UpdateProfile">): AccountState {
   if (!state.user) return state;
   const { nickname, temp_unit, distance_unit, country } = action;
   return { ...state, user: { ...state.user, nickname, temp_unit, distance_unit, country } as User };
@@ -166,8 +96,7 @@ function updateProfile(state: AccountState, action: ActionOf<typeof ActionType.U
 const withHomes = (state: AccountState, homes: HomeDashboard[]): AccountState =>
   homes === state.homes ? state : { ...state, homes };
 
-export const accountReducer: Reducer<AccountState> = (state = initialAccountState, plain) => {
-  const action = plain as AccountAction;
+export const accountReducer: AppReducer<AccountState> = (state = initialAccountState, action) => {
   switch (action.type) {
     case ActionType.Restore:
       return restore(state);

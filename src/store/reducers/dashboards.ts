@@ -8,9 +8,8 @@ import {
   type Widget,
   WidgetOvra,
 } from "@/model/home";
-import type { JsonValue } from "@/model/json";
 
-import type { ActionType } from "../actionTypes";
+import type { ActionOf } from "../action";
 import { mapChanged } from "./mapChanged";
 
 type Dashboard = HomeDashboard["dashboard"];
@@ -49,10 +48,7 @@ export function changeAppliance<Type extends ApplianceBase["type"]>(
   );
 }
 
-export interface EchonetLiteStateChange {
-  applianceId: string;
-  state: Record<string, JsonValue>;
-}
+type EchonetLiteStateChange = Pick<ActionOf<"EchonetLiteState">, "applianceId" | "state">;
 
 /** The other types show the short-lived readings of the slice `echonetLite`. */
 const KEEP_THEIR_STATE: ReadonlySet<string> = new Set([
@@ -93,10 +89,7 @@ export function updateEchonetLiteState(
   });
 }
 
-export interface SensorEvent {
-  type: typeof ActionType.StreamSensor;
-  sensor: { device: { id: string }; metric: string; val: number; createdAt: Date };
-}
+type SensorEvent = ActionOf<"StreamSensor">;
 
 const SHOWN_METRICS: ReadonlySet<string> = new Set(["te", "hu", "il"]);
 

@@ -1,16 +1,12 @@
-import type { Action, Reducer } from "@reduxjs/toolkit";
-
 import type { LoginResponse } from "@/api/client";
-import type { StreamEventEchonetLiteScanError, StreamEventIr } from "@/api/stream";
-import type { JsonObject } from "@/model/json";
 
+import type { AppReducer } from "../action";
 import { ActionType } from "../actionTypes";
 import {
   type ActivityLogState,
   type AuthState,
   type EmailAuthState,
   type FcmState,
-  type HomeInvite,
   initialActivityLogState,
   initialAuthState,
   initialEmailAuthState,
@@ -25,20 +21,6 @@ import {
   type StreamState,
 } from "../rootState";
 
-export type AuthAction =
-  | { type: typeof ActionType.Reset }
-  | { type: typeof ActionType.DisposeAuthProgress }
-  | {
-      type:
-        | typeof ActionType.CreateAccountRequest
-        | typeof ActionType.LoginRequest
-        | typeof ActionType.UpdateEmailRequest;
-      email: string;
-    }
-  | { type: typeof ActionType.CreateAccountDone | typeof ActionType.LoginDone; res: LoginResponse }
-  | { type: typeof ActionType.UpdateEmailDone; email: string }
-  | { type: typeof ActionType.SetHomeInvitationToken; homeInvite?: HomeInvite };
-
 function withoutPending({ sentEmail: _sentEmail, type: _type, ...auth }: AuthState): AuthState {
   return auth;
 }
@@ -49,8 +31,7 @@ function withLogin(state: AuthState, { account, session }: LoginResponse): AuthS
   return { ...auth, accessToken: session.access_token };
 }
 
-export const authReducer: Reducer<AuthState> = (state = initialAuthState, plain) => {
-  const action = plain as AuthAction;
+export const authReducer: AppReducer<AuthState> = (state = initialAuthState, action) => {
   switch (action.type) {
     case ActionType.Reset:
       return state.isRestored ? { ...initialAuthState, isRestored: true } : initialAuthState;
@@ -76,10 +57,10 @@ export const authReducer: Reducer<AuthState> = (state = initialAuthState, plain)
   }
 };
 
-export const logoutReducer: Reducer<LogoutState> = (state = initialLogoutState, action) =>
+export const logoutReducer: AppReducer<LogoutState> = (state = initialLogoutState, action) =>
   action.type === ActionType.Logout ? { ...state, needLogout: true } : state;
 
-export const emailAuthReducer: Reducer<EmailAuthState> = (state = initialEmailAuthState, action) => {
+export const emailAuthReducer: AppReducer<EmailAuthState> = (state = initialEmailAuthState, action) => {
   switch (action.type) {
     case ActionType.LoginWithMagicLinkStart:
       return { ...state, loading: true };
@@ -91,12 +72,7 @@ export const emailAuthReducer: Reducer<EmailAuthState> = (state = initialEmailAu
   }
 };
 
-export type StartupAction =
-  | { type: typeof ActionType.UpdateStartup; startupAt: number }
-  | { type: typeof ActionType.UpdateStatusBarHeight; statusBarHeight: number };
-
-export const startupReducer: Reducer<StartupState> = (state = initialStartupState, plain) => {
-  const action = plain as StartupAction;
+export const startupReducer: AppReducer<StartupState> = (state = initialStartupState, action) => {
   switch (action.type) {
     case ActionType.UpdateStartup:
       return { ...state, startupAt: action.startupAt };
@@ -107,12 +83,7 @@ export const startupReducer: Reducer<StartupState> = (state = initialStartupStat
   }
 };
 
-export type ServerStatusAction =
-  | { type: typeof ActionType.UpdateServerStatus; status: string; action: ServerStatusState["action"] }
-  | { type: typeof ActionType.UpdateOnlyServerStatus; status: string };
-
-export const serverStatusReducer: Reducer<ServerStatusState> = (state = initialServerState, plain) => {
-  const action = plain as ServerStatusAction;
+export const serverStatusReducer: AppReducer<ServerStatusState> = (state = initialServerState, action) => {
   switch (action.type) {
     case ActionType.UpdateServerStatus:
       return { status: action.status, action: action.action };
@@ -123,22 +94,10 @@ export const serverStatusReducer: Reducer<ServerStatusState> = (state = initialS
   }
 };
 
-export type FcmAction = { type: typeof ActionType.FcmToken; token?: string };
+export const fcmReducer: AppReducer<FcmState> = (state = initialFcmState, action) =>
+  action.type === ActionType.FcmToken ? { token: action.token } : state;
 
-export const fcmReducer: Reducer<FcmState> = (state = initialFcmState, action) =>
-  action.type === ActionType.FcmToken ? { token: (action as FcmAction).token } : state;
-
-export type ActivityLogAction =
-  | {
-      type:
-        | typeof ActionType.ActivityLogInit
-        | typeof ActionType.ActivityLogIncrementTryToSetupOvraCount
-        | typeof ActionType.ActivityLogTryToDisplayReview;
-    }
-  | { type: typeof ActionType.ActivityLogSelectedThemeChanged; selectedThemeChanged: boolean };
-
-export const activityLogReducer: Reducer<ActivityLogState> = (state = initialActivityLogState, plain) => {
-  const action = plain as ActivityLogAction;
+export const activityLogReducer: AppReducer<ActivityLogState> = (state = initialActivityLogState, action) => {
   switch (action.type) {
     case ActionType.ActivityLogInit:
       return initialActivityLogState;
@@ -153,14 +112,7 @@ export const activityLogReducer: Reducer<ActivityLogState> = (state = initialAct
   }
 };
 
-export type StreamAction =
-  | { type: typeof ActionType.StreamBackoff; enabled: boolean }
-  | { type: typeof ActionType.StreamIrSignal; signal: StreamEventIr }
-  | { type: typeof ActionType.StreamEchonetLiteScanResponse; scanResponse: JsonObject }
-  | { type: typeof ActionType.StreamEchonetLiteScanError; scanError?: StreamEventEchonetLiteScanError };
-
-export const streamReducer: Reducer<StreamState> = (state = initialStreamState, plain: Action) => {
-  const action = plain as StreamAction;
+export const streamReducer: AppReducer<StreamState> = (state = initialStreamState, action) => {
   switch (action.type) {
     case ActionType.StreamBackoff:
       return { ...state, backoffEnabled: action.enabled };

@@ -22,7 +22,7 @@ export function applianceTypeCapabilityDevices(state: RootState, type: string, h
   return devicesOf(state, homeId).filter((device) => device.capabilityIncludes(capability));
 }
 
-/** Hub id → the firmware version that runs now. */
+/** Hub id → the firmware version that the cloud offers. */
 export const fotaUpdatableDevices = (devices: Device[]): Record<string, string> =>
   Object.fromEntries(
     devices.filter(({ online }) => online).map(({ id, firmware_version }) => [id, firmware_version]),

@@ -1,14 +1,8 @@
+import type { InfraredSignal } from "@/api/infraredSignal";
 import type { ApplianceModel } from "@/model/appliance";
 import type { Device } from "@/model/device";
 import type { EchonetLiteDetectResponse } from "@/model/echonetLite";
-import type { JsonObject } from "@/model/json";
-
-/** What a hub captured from a remote control. */
-export interface IrSignal {
-  data: number[];
-  freq: number;
-  format: string;
-}
+import type { JsonObject, JsonValue } from "@/model/json";
 
 export interface DetectApplianceAndScanResponse {
   type: "EchonetLiteAppliance" | "EchonetLiteApplianceGroup";
@@ -17,11 +11,27 @@ export interface DetectApplianceAndScanResponse {
   setupImage: string;
 }
 
-export interface QrioLock {
+export type QrioLock = {
   nickname: string;
   image: string;
   lock: { id: string; serial_no: string; bd_address: string; lock_setting: JsonObject };
   master_key: { id: string };
+};
+
+export type ScannedZarovuRoru = JsonObject & { id: string; bt_address: string };
+
+/** What the hub reports of a scan for curtain openers: a unit that it has reached, or the end. */
+export type ZarovuRoruReport =
+  | { unit: { id: string; bt_address: string } }
+  | { errors: { error_code: number }[] };
+
+export interface CreatedAppliance {
+  id: string;
+  type: string;
+  deviceId: string;
+  modelId?: string;
+  name: string;
+  icon: string;
 }
 
 /** What the screens of one registration gather. */
@@ -30,18 +40,24 @@ export interface AddApplianceState {
   /** The icon's id; its name and glyph stand in the kit's table. */
   icon: string;
   device?: Device;
-  signal?: IrSignal;
+  signal?: InfraredSignal;
   candidates: ApplianceModel[];
   allModels: ApplianceModel[];
   selectedModel?: ApplianceModel;
   confirmData: { name: string; placeholder: string };
+  /** What this flow has created already, so that going back and saving again makes no second one. */
+  created?: CreatedAppliance;
   detectedEchonetLiteDetectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
   selectedEchonetLiteDetectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
   elScanProgress: Record<string, { event: string; progress: number }>;
+  /** Counts the scans, so that the cloud's late answer about an earlier one can be dropped. */
+  elScanCount: number;
+  /** Present while the scan request is unanswered: the hub's reports can overtake the reply that lists the units. */
+  earlyZarovuRoruReports?: ZarovuRoruReport[];
   zarovuRoruIntegrationCode: string;
-  zarovuRoruSharingVersion: number;
-  scanedZarovuRorues: (JsonObject & { id: string; bt_address: string })[];
-  zarovuRoruErrors: JsonObject[];
+  zarovuRoruSharingVersion: JsonValue;
+  scanedZarovuRorues: ScannedZarovuRoru[];
+  zarovuRoruErrors: { error_code: number }[];
   zarovuRoruComplete: boolean;
   selectedQrioList: QrioLock[];
 }
@@ -55,6 +71,7 @@ export const initialAddApplianceState: AddApplianceState = {
   detectedEchonetLiteDetectApplianceAndScanResponseList: [],
   selectedEchonetLiteDetectApplianceAndScanResponseList: [],
   elScanProgress: {},
+  elScanCount: 0,
   zarovuRoruIntegrationCode: "",
   zarovuRoruSharingVersion: 0,
   scanedZarovuRorues: [],

@@ -1,4 +1,3 @@
-import { i18n } from "@/i18n";
 import { type Automation, IntervalLevel } from "@/model/automation";
 
 /** The automation that is being edited. */
@@ -8,17 +7,19 @@ export interface AutomationState {
   isActive: boolean;
   trigger?: Automation["triggers"][number];
   actions: Automation["actions"];
+  /** Those that only a newer version knows; they are saved as they came. */
+  unknownActions?: Automation["unknownActions"];
   filters: NonNullable<Automation["filters"]>;
   filterDatetime?: Automation["filterDatetime"];
-  intervalLevel: IntervalLevel;
-  notification: "always" | "never";
+  intervalLevel?: IntervalLevel;
+  notification?: "always" | "never";
   /** True until the user changes something. */
   initialized: boolean;
   nextTriggerType?: string;
 }
 
 export const initialAutomationState: AutomationState = {
-  name: i18n.t("Untitled Automation"),
+  name: "",
   isActive: true,
   actions: [],
   filters: [],

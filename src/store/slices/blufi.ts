@@ -50,7 +50,8 @@ export interface BlufiDeviceStatus {
   version: string;
   model: string;
   sn: string;
-  address: Uint8Array;
+  /** The MAC address. */
+  address?: Uint8Array;
 }
 
 export interface BlufiState {

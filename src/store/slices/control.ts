@@ -1,3 +1,4 @@
+import type { StreamEventOf } from "@/api/stream";
 import type { JsonObject } from "@/model/json";
 
 /** How the last command of a control screen fares. */
@@ -42,26 +43,31 @@ export const initialEchonetLiteState: EchonetLiteSliceState = {
 };
 
 export interface ZarovuRoruState {
-  controlErrors: JsonObject[];
+  controlErrors: { error_code: number }[];
 }
 
 export const initialZarovuRoruState: ZarovuRoruState = { controlErrors: [] };
 
+export interface QrioCommandResult {
+  command_result?: "LOCKED" | "UNLOCKED";
+  command_error?: string;
+}
+
 export interface QrioState {
   code?: string;
   state?: string;
-  qrioAuthCodeUrlRes?: JsonObject;
-  control_res?: JsonObject & { command_result?: "LOCKED" | "UNLOCKED" | ""; command_error?: string };
-  read_log_res?: JsonObject;
+  qrioAuthCodeUrlRes?: { url: string; version: string };
+  control_res?: StreamEventOf<"qrio.control.res">["payload"] & QrioCommandResult;
+  read_log_res?: StreamEventOf<"qrio.read_log.res">["payload"];
 }
 
 export const initialQrioState: QrioState = {};
 
 /** Events as the stream delivered them. */
 export interface BleMacroState {
-  scanRes?: JsonObject;
-  execRes: JsonObject[];
-  sesame5ExecRes: JsonObject[];
+  scanRes?: StreamEventOf<"ble_macro.scan.res">;
+  execRes: StreamEventOf<"ble_macro.exec.res">[];
+  sesame5ExecRes: StreamEventOf<"ble_macro.sesame5.exec.res">[];
 }
 
 export const initialBleMacroState: BleMacroState = { execRes: [], sesame5ExecRes: [] };

@@ -1,4 +1,13 @@
-import type { JsonObject } from "@/model/json";
+import type { InstantaneousPower, TodaysHomeEnergy } from "@/api/operations/energyData";
+import type {
+  BatterySchedule,
+  EnergyCharges,
+  EnergyScores,
+  HomeEnergyColumn,
+  NextWeather,
+  PowerDistBoardAnswer,
+  Weather,
+} from "@/model/energy";
 
 import { toLocalDay } from "../toLocalDay";
 
@@ -42,7 +51,7 @@ export interface EnergyGraphPoint {
 /** Hub id → time in unix seconds → point. */
 export type EnergyPointCache = Record<string, Record<number, EnergyGraphPoint>>;
 /** Hub id → day of the window → what the cloud sent. */
-export type EnergyDayCache = Record<string, Record<string, JsonObject>>;
+export type EnergyDayCache<Value> = Record<string, Record<string, Value>>;
 
 export interface EnergyGraphUIState {
   mode: EnergyGraphMode;
@@ -52,7 +61,7 @@ export interface EnergyGraphUIState {
   visible: EnergyGraphVisible;
   chartVisible: Record<EnergyChartKey, boolean>;
   energyComparisonVisible: boolean;
-  instantaneousCache: Record<string, Record<number, { fetchedAt: number; res: JsonObject }>>;
+  instantaneousCache: Record<string, Record<number, { fetchedAt: number; res: InstantaneousPower }>>;
   hourlyCache: EnergyPointCache;
   dailyCache: EnergyPointCache;
   monthlyCache: EnergyPointCache;
@@ -60,15 +69,15 @@ export interface EnergyGraphUIState {
   minY: number;
   maxY: number;
   availableFrom: Record<string, number>;
-  hourlyFromGridCharge: EnergyDayCache;
-  dailyFromGridCharge: EnergyDayCache;
-  weeklyFromGridCharge: EnergyDayCache;
-  monthlyFromGridCharge: EnergyDayCache;
-  hourlySelfConsumptionScore: EnergyDayCache;
-  dailySelfConsumptionScore: EnergyDayCache;
-  weeklySelfConsumptionScore: EnergyDayCache;
-  monthlySelfConsumptionScore: EnergyDayCache;
-  weather?: JsonObject;
+  hourlyFromGridCharge: EnergyDayCache<EnergyCharges>;
+  dailyFromGridCharge: EnergyDayCache<EnergyCharges>;
+  weeklyFromGridCharge: EnergyDayCache<EnergyCharges>;
+  monthlyFromGridCharge: EnergyDayCache<EnergyCharges>;
+  hourlySelfConsumptionScore: EnergyDayCache<EnergyScores>;
+  dailySelfConsumptionScore: EnergyDayCache<EnergyScores>;
+  weeklySelfConsumptionScore: EnergyDayCache<EnergyScores>;
+  monthlySelfConsumptionScore: EnergyDayCache<EnergyScores>;
+  weather?: Weather;
   dateDirection: "" | "NEXT" | "PREV";
 }
 
@@ -98,32 +107,26 @@ export const initialEnergyGraphUIState: EnergyGraphUIState = {
   dateDirection: "",
 };
 
-/** One measured column; `values` go by the labels of the answer, such as "2024030509". */
-export interface HomeEnergyColumn {
-  title: string;
-  values: Record<string, number | null | undefined>;
-  payload: JsonObject;
-  unit: JsonObject;
-}
-
 export interface HomeEnergy {
   homeId?: string;
   columns: HomeEnergyColumn[];
 }
 
-/** The members after `instantaneous` are kept as the cloud sends them. */
-export interface EnergyAllState {
-  powerDistBoardResPairs: { powerDistBoard: { id: string; nickname: string }; res: JsonObject }[];
+export interface PowerDistBoardPair {
+  powerDistBoard: { id: string; nickname: string };
+  res: PowerDistBoardAnswer;
+}
+
+/** Today's summary of the current home is kept as the cloud sends it. */
+export type HomeEnergySummary = Omit<TodaysHomeEnergy, "next_weather" | "battery_schedule" | "all"> & {
+  nextWeather?: NextWeather;
+  batterySchedule?: BatterySchedule;
+};
+
+export interface EnergyAllState extends HomeEnergySummary {
+  powerDistBoardResPairs: PowerDistBoardPair[];
   monthlyHomeEnergy: HomeEnergy;
   yearlyHomeEnergy: HomeEnergy;
-  instantaneous: Record<string, [time: number, value: number][]>;
-  nextWeather?: JsonObject;
-  jepx?: JsonObject;
-  solar?: JsonObject;
-  battery?: JsonObject;
-  zeel?: JsonObject;
-  save_ac_energy?: JsonObject;
-  batterySchedule?: JsonObject;
 }
 
 export const initialEnergyAllState: EnergyAllState = {

@@ -45,7 +45,7 @@ export const initialSetupState: SetupState = {
 };
 
 export interface FotaState {
-  /** Home id → hub id → the firmware version that runs now. */
+  /** Home id → hub id → the firmware version that the cloud offers. */
   homeUpdatableDevices: Record<string, Record<string, string> | undefined>;
   updatableDeviceCount: number;
 }

@@ -1,8 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
+import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import { selectAccount, useZeel } from "@/store/selectors";
 import { IconButton, type IconButtonProps } from "@/ui/buttons/IconButton";
@@ -33,7 +33,7 @@ export function HomeIconButton({ onPress, color }: HomeIconButtonProps) {
 
 /** The settings gear of the tab screens, with a badge while a hub can be updated. */
 export function SettingIconButton(props: Partial<IconButtonProps>) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useScreenNavigation();
   const hasUpdates = useAppSelector((state) => state.fota.updatableDeviceCount > 0);
   return (
     <View style={{ paddingTop: 4, paddingLeft: 4, paddingRight: 12 }}>

@@ -3,3 +3,6 @@ export { AutoEcoModeButton, HomeIconButton, SettingIconButton } from "./headerBu
 export { PressReportProvider, ThemeProvider } from "./providers";
 export { ShowChildComponentIf } from "./ShowChildComponentIf";
 export { Tooltip } from "./Tooltip";
+export { LiveSwitch, useLiveValue } from "./LiveSwitch";
+export { useLoad } from "./useLoad";
+export { useRequest } from "./useRequest";

@@ -67,10 +67,9 @@ interface TextButtonProps {
 }
 
 export function TouchableTextButton({ label, onPress, style }: TextButtonProps) {
-  const { themeColors } = useTheme();
   return (
     <TouchableText onPress={onPress} style={style}>
-      <BodyText style={{ color: themeColors.elements.link }}>{label}</BodyText>
+      <BodyText tone="link">{label}</BodyText>
     </TouchableText>
   );
 }

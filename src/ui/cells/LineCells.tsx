@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextProps, View, type ViewStyle } from "react-native";
 
 import { BodyText, Caption2Text, DescriptionText, type TextView } from "@/ui/text";
-import { ONE_LINE_CELL_HEIGHT, THREE_LINE_CELL_HEIGHT, TWO_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
+import { ONE_LINE_CELL_HEIGHT, THREE_LINE_CELL_HEIGHT, TWO_LINE_CELL_HEIGHT } from "@/ui/theme";
 
 interface LineCellProps {
   labelEllipsizeMode?: TextProps["ellipsizeMode"];
@@ -37,7 +37,13 @@ interface RowProps extends Pick<LineCellProps, "leftElement" | "rightElement" | 
 const Row = ({ height, leftSize, leftGap, leftElement, rightElement, style, children }: RowProps) => (
   <View
     style={[
-      { flexDirection: "row", alignItems: "center", height, paddingHorizontal: 16, paddingVertical: 20 },
+      {
+        flexDirection: "row",
+        alignItems: "center",
+        minHeight: height,
+        paddingHorizontal: 16,
+        paddingVertical: 8,
+      },
       style,
     ]}
   >
@@ -53,13 +59,14 @@ const Row = ({ height, leftSize, leftGap, leftElement, rightElement, style, chil
   </View>
 );
 
-function Label({ label, labelEllipsizeMode = "tail", labelColor, isDisabled }: OneLineCellProps) {
-  const { primary } = useTheme().themeColors.elements;
+function Label({ label, labelEllipsizeMode, labelColor, isDisabled }: OneLineCellProps) {
   return (
     <BodyText
       ellipsizeMode={labelEllipsizeMode}
-      numberOfLines={1}
-      style={{ color: isDisabled ? primary.disabled : labelColor || primary.highEmphasis }}
+      // A label that asks where to be cut is a name or an address, and keeps to its line.
+      numberOfLines={labelEllipsizeMode ? 1 : 3}
+      style={labelColor && !isDisabled ? { color: labelColor } : undefined}
+      tone={isDisabled ? "disabled" : "primary"}
     >
       {label}
     </BodyText>
@@ -73,11 +80,10 @@ interface LowerLineProps {
 }
 
 function LowerLine({ textView: TextElement, isDisabled, children }: LowerLineProps) {
-  const { primary } = useTheme().themeColors.elements;
   if (typeof children !== "string") return children;
   if (!children) return null;
   return (
-    <TextElement style={{ textAlign: "left", color: isDisabled ? primary.disabled : primary.mediumEmphasis }}>
+    <TextElement style={{ textAlign: "left" }} tone={isDisabled ? "disabled" : "secondary"}>
       {children}
     </TextElement>
   );

@@ -1,5 +1,7 @@
+export { CellGroup, CellGroupRow } from "./CellGroup";
+export { ChoiceCell } from "./ChoiceCell";
 export { CheckedImage, RadioCheckedImage, RadioUncheckedImage, UncheckedImage } from "./checkImages";
-export { EmptyView, getView } from "./EmptyView";
+export { EmptyView } from "./EmptyView";
 export {
   OneLineCell,
   type OneLineCellProps,
@@ -26,3 +28,4 @@ export {
   OneLineWithRightTextFieldCell,
   OneLineWithRightValueTextTouchableCell,
 } from "./valueCells";
+export { SwitchCell } from "./SwitchCell";

@@ -30,10 +30,9 @@ function ValueBox({ isEdited, children }: { isEdited?: boolean; children: ReactN
 }
 
 function Unit({ children }: { children?: string }) {
-  const { primary } = useTheme().themeColors.elements;
   if (!children) return null;
   return (
-    <Title3Text numberOfLines={1} style={{ marginLeft: 8, color: primary.mediumEmphasis }}>
+    <Title3Text numberOfLines={1} style={{ marginLeft: 8 }} tone="secondary">
       {children}
     </Title3Text>
   );

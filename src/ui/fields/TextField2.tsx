@@ -18,7 +18,8 @@ export function TextField2({ style, onEndEditing, textInputProps, ...props }: Te
     <TextInput
       allowFontScaling={false}
       {...props}
-      onEndEditing={() => onEndEditing?.()}
+      // A browser knows no end of editing but the loss of the focus, which the return key brings about too.
+      onBlur={() => onEndEditing?.()}
       placeholderTextColor={primary.mediumEmphasis}
       style={[{ flex: 1, fontSize: 17, color: primary.highEmphasis }, noRing, style]}
       underlineColorAndroid="transparent"

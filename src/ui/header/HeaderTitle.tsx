@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from "react-native";
 
 import { useSizeClasses } from "@/ui/layout";
 import { HeaderTitleText } from "@/ui/text";
-import { DarkColors, LightColors, useTheme } from "@/ui/theme";
+import { DarkColors, LightColors } from "@/ui/theme";
 
 /** What the buttons of a header take from the largest content width. */
 const BUTTONS_WIDTH = {
@@ -12,9 +12,11 @@ const BUTTONS_WIDTH = {
   "1Left2RightControl": 156,
 } as const;
 
+export type ButtonPlacement = keyof typeof BUTTONS_WIDTH;
+
 interface HeaderTitleProps {
   title?: string;
-  buttonPlacement?: keyof typeof BUTTONS_WIDTH;
+  buttonPlacement?: ButtonPlacement;
   style?: StyleProp<TextStyle>;
 }
 
@@ -22,14 +24,13 @@ export const titleMaxWidth = (maxWidth: number, buttonPlacement: string): number
   maxWidth - ((BUTTONS_WIDTH as Record<string, number | undefined>)[buttonPlacement] ?? 32);
 
 export function HeaderTitle({ title, buttonPlacement = "1Left", style }: HeaderTitleProps) {
-  const { primary } = useTheme().themeColors.elements;
   const { maxWidth } = useSizeClasses();
   return (
     <HeaderTitleText
       aria-level={1}
       numberOfLines={1}
       role="heading"
-      style={[{ maxWidth: titleMaxWidth(maxWidth, buttonPlacement), color: primary.highEmphasis }, style]}
+      style={[{ maxWidth: titleMaxWidth(maxWidth, buttonPlacement) }, style]}
     >
       {title || ""}
     </HeaderTitleText>

@@ -12,12 +12,6 @@ export {
   UnderArrowButton,
 } from "./iconButtons";
 export {
-  getNavigationDefaultsHeaders,
-  getNavigationOptions,
-  getPlaceHolderBackButton,
-  getPlaceHolderCloseButton,
-} from "./navigationOptions";
-export {
   AddEditButtonsView,
   EditTextButton,
   IconTextButton,

@@ -2,7 +2,7 @@ import { IconName } from "@/model/iconNames";
 
 import { firstGlyphs, GRID } from "./glyphs";
 import { others } from "./glyphs/others";
-import { transformPath } from "./glyphs/transformPath";
+import { transformPath } from "./glyphs/tools/transformPath";
 
 const EM = 1024;
 

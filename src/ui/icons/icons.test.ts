@@ -5,7 +5,7 @@ import { IconName } from "@/model/iconNames";
 
 import { getApplianceIcon } from "./applianceIcons";
 import { isServiceCorresponded, SignalIconService } from "./signals/correspondence";
-import { transformPath } from "./glyphs/transformPath";
+import { transformPath } from "./glyphs/tools/transformPath";
 import { iconSet } from "./iconSet";
 import { SignalIcons } from "./signals/signalIcons";
 

@@ -1,9 +1,10 @@
+import type { Ref } from "react";
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps } from "react-native";
 
 import { phone } from "@/platform/phone";
 
 /** Keeps the focused text input above the keyboard; a tap on a button counts while the keyboard is up. */
-export const KeyboardAwareScrollView = (props: ScrollViewProps) => (
+export const KeyboardAwareScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
   // An iPhone's scroll view makes room by itself; Android scrolls to the input once the view has shrunk.
   <KeyboardAvoidingView behavior="padding" enabled={phone.os === "android"} style={{ flex: 1 }}>
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />

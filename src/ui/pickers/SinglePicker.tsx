@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { phone } from "@/platform/phone";
 import { type ReportedIds, useInteractionReport } from "@/ui/press";
 
-import { Drum } from "./Drum";
+import { Drum } from "./drum/Drum";
 
 export const HEIGHT = 175;
 

@@ -4,7 +4,7 @@ import { i18n } from "@/i18n";
 import { phone } from "@/platform/phone";
 import { useInteractionReport } from "@/ui/press";
 
-import { Drum } from "./Drum";
+import { Drum } from "./drum/Drum";
 import { range, twoDigits, withHour, withMinute } from "./times";
 import { AndroidPicker, HEIGHT } from "./SinglePicker";
 

@@ -1,3 +1,4 @@
+export { DrumCell } from "./DrumCell";
 export { OneLineTimeTouchableCell } from "./OneLineTimeTouchableCell";
 export {
   AndroidPicker,
@@ -11,3 +12,4 @@ export { TimePicker, TimePickerAndroidView, TimePickerIOS, type TimePickerProps 
 export { TimePickerView } from "./TimePickerView";
 export { TimeSelectCell } from "./TimeSelectCell";
 export { range } from "./times";
+export { byValue, toNumberItems, type ValueItem, ValuePicker } from "./ValuePicker";

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { i18n } from "@/i18n";
 import { Touchable } from "@/ui/press";
 import { BodyBoldText, BodyText, DescriptionText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
@@ -36,6 +37,9 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [sheet, setSheet] = useState<OpenSheet>();
   const [chosen, setChosen] = useState<{ index?: number }>();
 
+  // The first choice counts, also when the back key comes while the sheet is closing.
+  const cancel = () => setChosen(chosen ?? { index: sheet?.options.cancelButtonIndex });
+
   // Only when the sheet is gone: phones refuse to open an alert or a screen over a closing layer.
   const finish = () => {
     setSheet(undefined);
@@ -49,8 +53,9 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
       <OverlayLayer
         appearance="slide"
         isVisible={sheet !== undefined && !chosen}
-        label={sheet?.options.title}
-        onClose={() => setChosen({ index: sheet?.options.cancelButtonIndex })}
+        label={sheet?.options.title || i18n.t("Choose an action")}
+        onBackKey={cancel}
+        onClose={cancel}
         onClosed={finish}
       >
         {sheet && <Sheet {...sheet.options} onChoose={(index) => setChosen({ index })} />}
@@ -92,7 +97,7 @@ function Sheet({ title, options, cancelButtonIndex, destructiveButtonIndex, onCh
       <View style={[themeCellStyle.roundRect, { flexShrink: 1, maxHeight: height * 0.75 }]}>
         {title && (
           <View style={styles.title}>
-            <DescriptionText style={{ textAlign: "center", color: primary.mediumEmphasis }}>
+            <DescriptionText style={{ textAlign: "center" }} tone="secondary">
               {title}
             </DescriptionText>
           </View>

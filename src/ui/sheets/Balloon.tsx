@@ -29,7 +29,7 @@ export function Balloon({
   triangleFromLeft,
   onPress,
 }: BalloonProps) {
-  const { primary, secondary } = useTheme().themeColors.elements;
+  const { primary } = useTheme().themeColors.elements;
   const [arrow, setArrow] = useState({ top: 0, left: 0 });
   const color = (opacity: number) => colorWithOpacity(primary.highEmphasis, opacity);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -51,7 +51,7 @@ export function Balloon({
       }}
       underlayColor={color(0.6)}
     >
-      <Caption2Text style={{ color: secondary.highEmphasis }}>{text}</Caption2Text>
+      <Caption2Text tone="inverse">{text}</Caption2Text>
       <View style={arrowStyle(arrowPosition, arrow, color(0.7))} />
     </Touchable>
   );

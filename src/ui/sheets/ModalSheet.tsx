@@ -13,11 +13,15 @@ export interface ModalSheetProps {
   isModalVisible: boolean;
   modalContainer: ReactNode;
   modalTitle?: string;
+  /** Names a sheet that has no title, for screen readers. */
+  label?: string;
   /** The header's right button shows only with both its title and its action. */
   modalRightButtonTitle?: string;
   onRightButtonPressed?: () => void;
   /** The sheet never hides itself: set `isModalVisible` to false here. */
   onClosePressed: () => void;
+  /** The sheet is gone from the screen. */
+  onClosed?: () => void;
   /** "90%" unless given. */
   mobileModalHeight?: "60%" | "90%";
   modalStaticHeight?: number;
@@ -28,15 +32,17 @@ export function ModalSheet({
   isModalVisible,
   modalContainer,
   modalTitle,
+  label,
   modalRightButtonTitle,
   onRightButtonPressed,
   onClosePressed,
+  onClosed,
   mobileModalHeight,
   modalStaticHeight,
   insets,
 }: ModalSheetProps) {
   const window = useWindowDimensions();
-  const { elements, surface } = useTheme().themeColors;
+  const { surface } = useTheme().themeColors;
   const isDialog = isDialogForm(window);
   const sheet = {
     height: sheetHeight(window.height, mobileModalHeight, modalStaticHeight),
@@ -46,8 +52,9 @@ export function ModalSheet({
     <OverlayLayer
       appearance={isDialog ? "fade" : "slide"}
       isVisible={isModalVisible}
-      label={modalTitle}
+      label={label ?? modalTitle}
       onClose={onClosePressed}
+      onClosed={onClosed}
     >
       <View
         style={[isDialog ? styles.dialog : [styles.sheet, sheet], { backgroundColor: surface.background }]}
@@ -55,12 +62,7 @@ export function ModalSheet({
         <View style={styles.header}>
           {modalTitle && (
             <View style={styles.title}>
-              <HeadlineText
-                aria-level={1}
-                numberOfLines={1}
-                role="heading"
-                style={{ color: elements.primary.highEmphasis }}
-              >
+              <HeadlineText aria-level={1} numberOfLines={1} role="heading">
                 {modalTitle}
               </HeadlineText>
             </View>

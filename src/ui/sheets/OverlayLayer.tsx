@@ -8,6 +8,8 @@ interface OverlayLayerProps {
   isVisible: boolean;
   /** A tap on the dimmed backdrop, or Escape. */
   onClose?: () => void;
+  /** Android's back key; without this the layer swallows it. */
+  onBackKey?: () => void;
   /** The layer is gone from the screen. */
   onClosed?: () => void;
   /** A sheet slides up from the bottom, a dialog fades in. */
@@ -22,6 +24,7 @@ const DURATION = { in: 280, out: 180 };
 export function OverlayLayer({
   isVisible,
   onClose,
+  onBackKey,
   onClosed,
   appearance,
   label,
@@ -57,7 +60,14 @@ export function OverlayLayer({
   if (!isMounted) return null;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Modal animationType="none" aria-label={label} statusBarTranslucent transparent visible>
+    <Modal
+      animationType="none"
+      aria-label={label}
+      onRequestClose={onBackKey}
+      statusBarTranslucent
+      transparent
+      visible
+    >
       <View
         {...onKeys({ Escape: onClose && (() => onClose()) })}
         pointerEvents={isVisible ? "auto" : "none"}

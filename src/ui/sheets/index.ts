@@ -5,6 +5,7 @@ export {
   useActionSheet,
 } from "./ActionSheet";
 export { Balloon, type BalloonProps } from "./Balloon";
+export { HelpSheet } from "./HelpSheet";
 export { LoadingOverlay } from "./LoadingOverlay";
 export { Banner, SimpleSnackbar } from "./messages";
 export { ModalSheet, type ModalSheetProps } from "./ModalSheet";

@@ -106,6 +106,8 @@ export function TabsBarUnderline({
 }
 
 interface TabsHeaderProps extends TabsProps {
+  /** The caller already sets the width and the space around it. */
+  isInsideContainer?: boolean;
   baseStyle?: StyleProp<ViewStyle>;
   /** Added at compact width and on screens shown modally. */
   compactStyle?: StyleProp<ViewStyle>;
@@ -126,6 +128,7 @@ export function TabsHeader({
   compactStyle = { paddingHorizontal: 16 },
   Label = Caption1Text,
   showSelectedIcon,
+  isInsideContainer,
   ...given
 }: TabsHeaderProps) {
   const { currentTheme, themeColors } = useTheme();
@@ -140,7 +143,12 @@ export function TabsHeader({
       ? LightColors.elements.primary.mediumEmphasis
       : DarkColors.elements.primary.disabled);
   return (
-    <View style={adaptiveStyle({ sizeClasses, window, isDisplayedAsModal, baseStyle, compactStyle })}>
+    <View
+      style={
+        !isInsideContainer &&
+        adaptiveStyle({ sizeClasses, window, isDisplayedAsModal, baseStyle, compactStyle })
+      }
+    >
       <TabRow
         onPress={onPress}
         selected={selected}

@@ -15,7 +15,7 @@ export function CellTitleWithRightIcon({ title, iconName }: Props) {
   const color = useTheme().themeColors.elements.primary.highEmphasis;
   return (
     <View style={styles.row}>
-      <Caption1Text style={[styles.title, { color }]}>{title}</Caption1Text>
+      <Caption1Text style={styles.title}>{title}</Caption1Text>
       {iconName && <Icon name={iconName} size={18} color={color} style={styles.icon} />}
     </View>
   );

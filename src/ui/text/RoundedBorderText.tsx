@@ -21,9 +21,7 @@ export function RoundedBorderText({ title, style, innerStyle }: Props) {
   };
   return (
     <View style={[box, style]}>
-      <Caption2Text style={[{ textAlign: "center", marginTop: 2, color: primary.highEmphasis }, innerStyle]}>
-        {title}
-      </Caption2Text>
+      <Caption2Text style={[{ textAlign: "center", marginTop: 2 }, innerStyle]}>{title}</Caption2Text>
     </View>
   );
 }

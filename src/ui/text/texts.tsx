@@ -1,17 +1,52 @@
-import { Text, type TextProps } from "react-native";
+import { createContext, useContext } from "react";
+import { Text, type TextProps as PlainTextProps } from "react-native";
 
 import { plainFont } from "@/platform/fonts";
+import { CommonColors } from "@/ui/theme/commonColors";
+import { DarkColors, LightColors, type Palette } from "@/ui/theme/palettes";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
 
 import { typeScale } from "./typeScale";
 
+const tonesOf = ({ elements, brand }: Palette) => ({
+  primary: { color: elements.primary.highEmphasis },
+  secondary: { color: elements.primary.mediumEmphasis },
+  disabled: { color: elements.primary.disabled },
+  inverse: { color: elements.secondary.highEmphasis },
+  link: { color: elements.link },
+  action: { color: CommonColors.action },
+  danger: { color: brand.red.red200 },
+});
+
+const TONES = { light: tonesOf(LightColors), dark: tonesOf(DarkColors) };
+
+export type Tone = keyof typeof TONES.light;
+
+export interface TextProps extends PlainTextProps {
+  /** When absent, a text has the colour of the text around it, or else "primary". */
+  tone?: Tone;
+}
+
 export type TextView = (props: TextProps) => React.JSX.Element;
 
-/** Of a fixed size, whatever the phone is set to; the caller's style comes last and wins. */
-const textView =
-  (name: keyof typeof typeScale): TextView =>
-  ({ style, ...props }) => (
-    <Text allowFontScaling={false} {...props} style={[plainFont, typeScale[name], style]} />
-  );
+const IsInsideText = createContext(false);
+
+/** The size is fixed, whatever the phone is set to. The caller's style comes last and wins. */
+const textView = (name: keyof typeof typeScale): TextView =>
+  function SizedText({ style, tone, ...props }) {
+    const tones = TONES[useContext(ThemeContext).current];
+    const inherits = useContext(IsInsideText) && !tone;
+    const text = (
+      <Text
+        allowFontScaling={false}
+        lineBreakStrategyIOS="standard"
+        textBreakStrategy="highQuality"
+        {...props}
+        style={[plainFont, typeScale[name], !inherits && tones[tone ?? "primary"], style]}
+      />
+    );
+    return typeof props.children === "object" ? <IsInsideText value>{text}</IsInsideText> : text;
+  };
 
 export const ExtraLargeText = textView("extraLarge");
 export const LargeTitleText = textView("largeTitle");

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 
 import { start } from "../support/start";
+import { press } from "../support/steps";
 
 let app: Awaited<ReturnType<typeof start>>;
 
@@ -9,18 +10,17 @@ beforeEach(async () => {
 });
 afterEach(() => app.close());
 
-const press = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true }).last().click();
 const title = (name: string) => app.page.getByRole("heading", { name, level: 1 });
 const controlTab = () => app.page.getByRole("tab", { name: "Control" });
 
 test("the browser's Back button closes what is in front, and leaves the application last", async () => {
   const { page } = app;
-  await press("Settings");
-  await press(/^Mode/);
+  await press(app.page, "Settings");
+  await press(app.page, /^Mode/);
   await title("Appearance").waitFor();
-  await press("Back");
-  await press(/^Haruka/);
-  await press("Delete Account");
+  await press(app.page, "Back");
+  await press(app.page, /^Haruka/);
+  await press(app.page, "Delete Account");
   const dialog = page.getByRole("alertdialog");
   await dialog.waitFor();
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 
 import { start } from "../support/start";
+import { press } from "../support/steps";
 
 let app: Awaited<ReturnType<typeof start>>;
 
@@ -10,7 +11,6 @@ beforeEach(async () => {
 afterEach(() => app.close());
 
 const heading = (name: string) => app.page.getByRole("heading", { name });
-const press = (name: string) => app.page.getByRole("button", { name, exact: true }).click();
 
 const reportStatus = (status: string, times: number) =>
   app.panel.fault({
@@ -32,13 +32,13 @@ test("maintenance covers everything until the cloud is back, then the refresh is
 
   await app.panel.phone({ back: true });
   await reportStatus("major_outage", 2);
-  await press("Reload");
+  await press(app.page, "Reload");
   await app.page.getByText("We are currently working to restore the service.").waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   await heading("Server is down").waitFor();
 
   const refreshes = await countRefreshes();
-  await press("Reload");
+  await press(app.page, "Reload");
   await heading("Server is down").waitFor({ state: "detached" });
   await app.page.getByRole("tab", { name: "Control" }).waitFor();
   await expect.poll(countRefreshes).toBe(refreshes + 1);

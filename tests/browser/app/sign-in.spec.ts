@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 
 import { start } from "../support/start";
+import { press } from "../support/steps";
 
 type Application = Awaited<ReturnType<typeof start>>;
 
@@ -8,12 +9,11 @@ let app: Application;
 
 afterEach(() => app.close());
 
-const press = (name: string) => app.page.getByRole("button", { name, exact: true }).click();
 const heading = (name: string) => app.page.getByRole("heading", { name });
 
 async function submitEmail(address: string) {
   await app.page.getByRole("textbox", { name: "Email" }).fill(address);
-  await press("Next");
+  await press(app.page, "Next");
 }
 
 async function newestMail(to: string): Promise<string> {
@@ -25,7 +25,7 @@ async function newestMail(to: string): Promise<string> {
 }
 
 async function askForLoginMail(): Promise<string> {
-  await press("Login");
+  await press(app.page, "Login");
   await submitEmail(app.household.email);
   return newestMail(app.household.email);
 }
@@ -43,9 +43,9 @@ const countLogins = async () =>
 
 const controlTab = () => app.page.getByRole("tab", { name: "Control" });
 
-test("a new user signs up from nothing", async () => {
-  app = await start({ signedOut: true });
-  await press("Create Account");
+test("a new user signs up from nothing, by touch", async () => {
+  app = await start({ signedOut: true, touch: true });
+  await press(app.page, "Create Account");
   const next = app.page.getByRole("button", { name: "Next" });
   for (const line of ["I agree to Terms of Use.", "I agree to Privacy Policy."]) {
     expect(await next.isDisabled()).toBe(true);
@@ -59,10 +59,10 @@ test("a new user signs up from nothing", async () => {
 
   await submitEmail(app.household.email);
   await app.page.getByText("You have an account, please login").waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   await submitEmail("no address");
   await app.page.getByText("no address looks invalid, please check again").waitFor();
-  await press("Help");
+  await press(app.page, "Help");
 
   await submitEmail("new@home.example");
   await tapInMail(await newestMail("new@home.example"));
@@ -72,10 +72,10 @@ test("a new user signs up from nothing", async () => {
 
 test("a login link signs in a waiting application, once", async () => {
   app = await start({ signedOut: true });
-  await press("Login");
+  await press(app.page, "Login");
   await submitEmail("nobody@home.example");
   await app.page.getByText("Couldn't find that email").waitFor();
-  await press("Edit email");
+  await press(app.page, "Edit email");
   expect(await app.page.getByRole("textbox", { name: "Email" }).inputValue()).toBe("nobody@home.example");
   await submitEmail(app.household.email);
   await tapInMail(await newestMail(app.household.email));
@@ -102,34 +102,34 @@ test("a spent link is refused in words, and the next one works", async () => {
   await app.open(spent);
   const refusal = app.page.getByRole("alertdialog", { name: "This link is invalid or has been used" });
   await refusal.waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   await tapInMail(spent);
   await refusal.waitFor();
-  await press("OK");
+  await press(app.page, "OK");
 
-  await press("Back");
+  await press(app.page, "Back");
   await tapInMail(await askForLoginMail());
   await controlTab().waitFor();
 });
 
 test("without a network the form stays as it was", async () => {
   app = await start({ signedOut: true });
-  await press("Login");
+  await press(app.page, "Login");
   await app.panel.fault({ method: "POST", path: "/1/emails", drop: true, times: 9 });
   await submitEmail(app.household.email);
   await app.page.getByRole("alertdialog", { name: "Network Error" }).waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   expect(await app.page.getByRole("textbox", { name: "Email" }).inputValue()).toBe(app.household.email);
 });
 
 test("a changed e-mail address counts once its link was used, wherever the user is then", async () => {
   app = await start();
-  await press("Settings");
+  await press(app.page, "Settings");
   await app.page.getByRole("button", { name: /^Haruka/ }).click();
   await app.page.getByRole("button", { name: app.household.email }).click();
-  await press("Next");
+  await press(app.page, "Next");
   await app.page.getByText(/same as your current one/).waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   await submitEmail("moved@home.example");
   const link = await newestMail("moved@home.example");
 
@@ -137,7 +137,7 @@ test("a changed e-mail address counts once its link was used, wherever the user 
   await controlTab().waitFor();
   await app.panel.phone({ link });
   await app.page.getByRole("alertdialog", { name: "Update Email Success" }).waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   await app.page.getByRole("button", { name: /^Haruka/ }).click();
   await app.page.getByRole("button", { name: "moved@home.example" }).waitFor();
 });
@@ -154,7 +154,7 @@ test("an address that is confirmed without a login signs nobody in", async () =>
   const confirmations = async () =>
     (await app.panel.requests()).filter(({ path }) => path.includes("/accounts/me/emails/"));
   await expect.poll(confirmations).toMatchObject([{ status: 200 }]);
-  await press("Login");
+  await press(app.page, "Login");
   await submitEmail("moved@home.example");
   await newestMail("moved@home.example");
 });

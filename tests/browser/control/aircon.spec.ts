@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { press, told } from "../support/steps";
 
 const SETTINGS = "/2/appliances/aircon-living-room/aircon_settings";
 
@@ -13,8 +14,7 @@ beforeEach(async () => {
 });
 afterEach(() => app.close());
 
-const press = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true }).click();
-const told = (text: string) => app.page.getByText(text, { exact: true }).waitFor();
+const choose = (name: string) => app.page.getByRole("radio", { name, exact: true }).click();
 const shownTemperature = () => app.page.getByRole("slider").getAttribute("aria-valuetext");
 
 async function received() {
@@ -35,17 +35,17 @@ async function drag(distance: number) {
 it("runs the air conditioner", async () => {
   const { page } = app;
   await page.getByRole("tab", { name: "Cool" }).click();
-  await told("Successfully Sent");
+  await told(app.page, "Successfully Sent");
   await page.getByRole("progressbar", { name: "Loading" }).waitFor({ state: "detached" });
 
   await drag(-30);
-  await press(/^Fan Speed/);
-  await press("3");
-  await press(/^Direction vertical/);
-  await press("1 (Top)");
-  await press("Power SwitchON");
-  await page.getByRole("button", { name: "Power SwitchOFF" }).waitFor();
-  await told("Successfully Sent");
+  await press(app.page, /^Fan Speed/);
+  await choose("3");
+  await press(app.page, /^Direction vertical/);
+  await choose("1 (Top)");
+  await press(app.page, "Power Switch ON");
+  await page.getByRole("button", { name: "Power Switch OFF" }).waitFor();
+  await told(app.page, "Successfully Sent");
 
   const cool = {
     operation_mode: "cool",
@@ -70,7 +70,7 @@ it("sends what a key that was held down has reached, once", async () => {
   await app.page.getByRole("slider").focus();
   for (let repeats = 0; repeats < 5; repeats++) await keyboard.down("ArrowUp");
   await keyboard.up("ArrowUp");
-  await told("Successfully Sent");
+  await told(app.page, "Successfully Sent");
   expect(await received()).toMatchObject([{ temperature: String(before + 2.5) }]);
 });
 
@@ -89,8 +89,8 @@ it("builds on what was sent while the cloud has not answered yet", async () => {
   await drag(-30);
   const chosen = await shownTemperature();
   expect(chosen).not.toBe(before);
-  await press("Power SwitchON");
-  await told("Successfully Sent");
+  await press(app.page, "Power Switch ON");
+  await told(app.page, "Successfully Sent");
   expect(await received()).toMatchObject([
     { button: "" },
     { button: "power-off", temperature: parseFloat(chosen ?? "") + "" },
@@ -100,12 +100,12 @@ it("builds on what was sent while the cloud has not answered yet", async () => {
 it("keeps the ring while the hub is silent, until the screen is left", async () => {
   const { page, panel } = app;
   await panel.stream({ ack: "none" });
-  await press("Power SwitchON");
-  await page.getByRole("button", { name: "Power SwitchOFF" }).waitFor();
+  await press(app.page, "Power Switch ON");
+  await page.getByRole("button", { name: "Power Switch OFF" }).waitFor();
   await page.waitForTimeout(2500);
   expect(await page.getByRole("progressbar", { name: "Sending" }).isVisible()).toBe(true);
 
-  await press("Close");
+  await press(app.page, "Close");
   await page.getByRole("button", { name: /^Air conditioner/ }).click();
   await page.getByRole("slider").waitFor();
   expect(await page.getByRole("progressbar").count()).toBe(0);
@@ -121,7 +121,7 @@ it.each([
   const before = await shownTemperature();
   await breakDown();
   await drag(-30);
-  await told("Sending Error");
+  await told(app.page, "Sending Error");
   expect(await shownTemperature()).toBe(before);
-  await app.page.getByRole("button", { name: "Power SwitchON" }).waitFor();
+  await app.page.getByRole("button", { name: "Power Switch ON" }).waitFor();
 });

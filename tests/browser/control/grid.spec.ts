@@ -81,6 +81,20 @@ it.each([
   expect(await order(...FIRST)).toEqual(TV_LAST);
 });
 
+it("scrolls on while a tile is held at the lower edge, as far as the grid goes", async () => {
+  app = await start({ size: "small" });
+  const { mouse } = app.page;
+  await press("Edit");
+  const from = await middleOf("TV");
+  await mouse.move(from.x, from.y);
+  await mouse.down();
+  await app.page.waitForTimeout(LONG_PRESS);
+  await mouse.move(from.x, 505, { steps: 8 });
+  await expect.poll(async () => (await middleOf("Storage battery")).y, { timeout: 20_000 }).toBeLessThan(460);
+  await mouse.up();
+  await expect.poll(() => order("TV", "Solar panels")).toEqual(["Solar panels", "TV"]);
+});
+
 it("edits until the back key ends it, and only then leaves", async () => {
   app = await start({ os: "android" });
   const exits = async () => JSON.stringify(await app.panel.phone()).split("exitApp").length - 1;

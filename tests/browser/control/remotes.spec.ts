@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 
 import { start } from "../support/start";
+import { told } from "../support/steps";
 
 let app: Awaited<ReturnType<typeof start>>;
 
@@ -16,8 +17,6 @@ async function open(tile: RegExp) {
   await button(tile).click();
   await button("Close").waitFor();
 }
-
-const told = (text: string) => app.page.getByText(text, { exact: true }).waitFor();
 
 async function close() {
   await button("Close").last().click();
@@ -83,14 +82,14 @@ it.each([
     await button(label).click();
     await expect.poll(() => received(path)).toHaveLength(index + 1);
   }
-  await told("Successfully Sent");
+  await told(app.page, "Successfully Sent");
   expect(await sentButtons(path)).toEqual(names.map((name) => ({ button: name })));
 });
 
 it("sends learned signals, and shows a light as it now is", async () => {
   await open(/^Fan/);
   await button("Speed").click();
-  await told("Successfully Sent");
+  await told(app.page, "Successfully Sent");
   expect(await received("/signals/signal-fan-speed/send")).toHaveLength(1);
   await close();
 
@@ -98,7 +97,7 @@ it("sends learned signals, and shows a light as it now is", async () => {
   await tile.getByRole("img", { name: "On" }).waitFor();
   await tile.click();
   await button("Off").click();
-  await told("Successfully Sent");
+  await told(app.page, "Successfully Sent");
   await close();
   await tile.getByRole("img", { name: "Off" }).waitFor();
 });
@@ -106,7 +105,7 @@ it("sends learned signals, and shows a light as it now is", async () => {
 it("keeps the order and the deletion of learned signals", async () => {
   await open(/^Fan/);
   await button("Edit").click();
-  await told("Edit Fan");
+  await told(app.page, "Edit Fan");
   await drag("On/Off", 165, 7);
   await expect.poll(() => received("/fan-living-room/signal_orders")).toHaveLength(1);
   await deleteSignal("Speed");
@@ -152,7 +151,7 @@ it("returns to the stored order when a new one is refused", async () => {
   await open(/^Fan/);
   await button("Edit").click();
   await drag("On/Off", 165, 7);
-  await told("Not now");
+  await told(app.page, "Not now");
   await button("OK").click();
   const names = ["On/Off", "Speed", "Swing"];
   await expect.poll(() => order(names)).toEqual(names);
@@ -164,7 +163,7 @@ it("sends a second press while the first is under way", async () => {
   await open(/^TV/);
   await button("Volume up").click();
   await button("Volume up").click();
-  await told("Successfully Sent");
+  await told(app.page, "Successfully Sent");
   await expect.poll(() => sentButtons(path)).toEqual([{ button: "vol-up" }, { button: "vol-up" }]);
 });
 
@@ -172,12 +171,12 @@ it("tells that a command was refused, or found no network", async () => {
   // Its hub is offline.
   await open(/^Stereo/);
   await button("Radio").click();
-  await told("Sending Error");
+  await told(app.page, "Sending Error");
   await close();
 
   await open(/^TV/);
   await button("Mute").waitFor();
   await app.context.setOffline(true);
   await button("Mute").click();
-  await told("Sending Error");
+  await told(app.page, "Sending Error");
 });

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { told } from "../support/steps";
 
 let app: Awaited<ReturnType<typeof start>>;
 
@@ -10,7 +11,6 @@ beforeEach(async () => {
 afterEach(() => app.close());
 
 const button = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true });
-const told = (text: string) => app.page.getByText(text, { exact: true }).last().waitFor();
 
 const PATH = "/1/signals/signal-fan-speed";
 
@@ -24,11 +24,11 @@ async function openFan() {
 async function editSpeed() {
   await openFan();
   await button("Edit").click();
-  await told("Edit Fan");
+  await told(app.page, "Edit Fan");
   // What rocks is never still enough for an ordinary click.
   await button("Speed").click({ force: true });
   await button("Edit").last().click();
-  await told("Edit Button");
+  await told(app.page, "Edit Button");
 }
 
 it("gives a learned signal another name and icon", async () => {
@@ -36,7 +36,7 @@ it("gives a learned signal another name and icon", async () => {
   await button("Icon").click();
   await button("All icons").click();
   await button("plus").click();
-  await told("Edit Button");
+  await told(app.page, "Edit Button");
   const name = app.page.getByRole("textbox", { name: "Name" });
   await name.fill("");
   await button("Save").click();
@@ -60,7 +60,7 @@ it("keeps what was typed when the cloud refuses it", async () => {
   const name = app.page.getByRole("textbox", { name: "Name" });
   await name.fill("Faster");
   await button("Save").click();
-  await told("Not now");
+  await told(app.page, "Not now");
   await button("OK").click();
   expect(await name.inputValue()).toBe("Faster");
   await button("Save").click();

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { button, press } from "../support/steps";
 
 let app: Awaited<ReturnType<typeof start>>;
 
@@ -10,14 +11,11 @@ beforeEach(async () => {
 afterEach(() => app.close());
 
 // The screens beneath stay in the page.
-const button = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true }).last();
-const press = (...names: (string | RegExp)[]) =>
-  names.reduce((earlier, name) => earlier.then(() => button(name).click()), Promise.resolve());
 const title = (text: string) => app.page.getByText(text, { exact: true });
 const nameField = () => app.page.getByRole("textbox", { name: "Scene Name" });
 
 async function openNewScene(name: string) {
-  await press("Add", "Add new scene");
+  await press(app.page, "Add", "Add new scene");
   await nameField().fill(name);
 }
 
@@ -26,15 +24,15 @@ async function openStoredScene(name: string) {
   const edit = app.page.getByRole("button", { name: "Edit", exact: true });
   if (await edit.isVisible()) await edit.click();
   // What rocks is never still enough for an ordinary click.
-  await button(name).click({ force: true });
+  await button(app.page, name).click({ force: true });
   await title("Edit Scene").waitFor();
 }
 
 async function addAction(appliance: string | RegExp, ...presses: string[]) {
-  await press("Add action");
+  await press(app.page, "Add action");
   await title("Select Appliance").waitFor();
-  await press(appliance, ...presses);
-  await button("Add action").waitFor();
+  await press(app.page, appliance, ...presses);
+  await button(app.page, "Add action").waitFor();
 }
 
 interface SentAction {
@@ -58,8 +56,8 @@ const summary = ({ type, action: { appliance, ...command } }: SentAction) => [ty
 
 it("makes a scene of every kind of action, runs it, changes it and deletes it", async () => {
   await openNewScene("Evening");
-  expect(await button("Save").isDisabled()).toBe(true);
-  await addAction(/^Air conditioner/, "Power SwitchON", "Save");
+  expect(await button(app.page, "Save").isDisabled()).toBe(true);
+  await addAction(/^Air conditioner/, "Power Switch ON", "Save");
   await addAction("TV", "Mute");
   await addAction("TV", "Cinema mode");
   await addAction(/^Ceiling light/, "Night light");
@@ -69,8 +67,10 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
   await addAction("Curtains", "ico_living_yellow", "Close", "Save");
   await addAction("Coffee machine");
   await addAction("Desk lamp", "Dim");
-  await press(/^Interval/, "Long", "Save");
-  await button("Evening").waitFor();
+  await press(app.page, /^Interval/);
+  await app.page.getByRole("radio", { name: "Long" }).click();
+  await press(app.page, "Save");
+  await button(app.page, "Evening").waitFor();
 
   const [created] = await sent("/1/scenes");
   expect(created).toMatchObject({ to: "/1/scenes", name: "Evening", interval_level: 2 });
@@ -97,14 +97,17 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
     ["ble_private_macro", "ble-desk-lamp", { ble_private_macro: { id: "macro-lamp-dim" } }],
   ]);
 
-  await press("Evening");
+  await press(app.page, "Evening");
   await expect.poll(async () => (await sent("/1/scenes/")).length).toBe(1);
 
   await openStoredScene("Evening");
-  await press(/^TV Mute/, "Power");
-  await press("Edit action");
-  await app.page.getByRole("button", { name: "Delete", exact: true }).nth(2).click();
-  await press("Save");
+  await press(app.page, /^TV Mute/, "Power");
+  await press(app.page, "Edit action");
+  await app.page
+    .getByRole("button", { name: /^Delete / })
+    .nth(2)
+    .click();
+  await press(app.page, "Save");
   await title("Edit Scene").waitFor({ state: "detached" });
   const changed = (await sent("/1/scenes/")).at(-1);
   expect(changed?.to).toMatch(/^\/1\/scenes\/[^/]+\/update$/);
@@ -114,15 +117,15 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
   ]);
 
   await openStoredScene("Evening");
-  await press("Remove", "Yes, delete");
-  await button("Evening").waitFor({ state: "detached" });
+  await press(app.page, "Remove", "Yes, delete");
+  await button(app.page, "Evening").waitFor({ state: "detached" });
 });
 
 it("leaves a stored scene as it was when the changes are not saved", async () => {
   await openStoredScene("Good morning");
   await nameField().fill("");
-  expect(await button("Save").isDisabled()).toBe(true);
-  await press("Edit action", "Delete", "Delete", "Close");
+  expect(await button(app.page, "Save").isDisabled()).toBe(true);
+  await press(app.page, "Edit action", /^Delete /, /^Delete /, "Close");
   await title("Edit Scene").waitFor({ state: "detached" });
 
   await openStoredScene("Good morning");
@@ -146,12 +149,12 @@ it.each([
   await openNewScene("Evening");
   await addAction("Coffee machine");
   await fail();
-  await press("Save");
+  await press(app.page, "Save");
   await app.page.getByRole("alertdialog", { name: /Network Error/ }).waitFor();
   await mend();
-  await press("OK");
+  await press(app.page, "OK");
 
-  await button("Save").evaluate((save: HTMLElement) => {
+  await button(app.page, "Save").evaluate((save: HTMLElement) => {
     save.click();
     save.click();
   });
@@ -169,9 +172,9 @@ it("closes the tutorial together with the form that was opened from it", async (
     });
   await app.open();
   await page.getByRole("tab", { name: "Discover" }).click();
-  await press(/GETTING STARTED/, /^Scene/, "Add new scene");
+  await press(app.page, /GETTING STARTED/, /^Scene/, "Add new scene");
   await addAction("Coffee machine");
-  await press("Save");
+  await press(app.page, "Save");
   await title("Add New Scene").waitFor({ state: "detached" });
   expect(await page.getByText("Multiple operations at once").count()).toBe(0);
   expect(await sent("/1/scenes")).toHaveLength(4);

@@ -1,12 +1,12 @@
 import { afterEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { press } from "../support/steps";
 
 let app: Awaited<ReturnType<typeof start>>;
 afterEach(() => app.close());
 
 const card = (name: string) => app.page.getByRole("group", { name, exact: true });
-const press = (name: string) => app.page.getByRole("button", { name, exact: true }).click();
 const lines = async (name: string) => (await card(name).innerText()).split(/\n+/);
 
 interface Hub {
@@ -82,7 +82,7 @@ it("says only what is known, and explains a heatstroke alert", async () => {
   expect(await lines("Guest room")).toContain("Device is offline");
   expect((await lines("Energy Saved")).join(" ")).toMatch(/^Energy Saved yest ¥ ?\d+$/);
 
-  await press("Danger");
+  await press(app.page, "Danger");
   await app.page.getByText(/heat index \(WBGT\)/).waitFor();
 });
 
@@ -93,7 +93,7 @@ it("saves the order of the cards at the end of each drag, and keeps it on the sc
     const names = page.getByText(/^(Living room|Kids' room)$/).filter({ visible: true });
     return (await names.allInnerTexts()).slice(-2);
   };
-  await press("Reorder status");
+  await press(app.page, "Reorder status");
   const handle = page.getByRole("button", { name: "Re-order" }).first();
   const dragFirst = async () => {
     // The sheet has come to rest.
@@ -115,10 +115,10 @@ it("saves the order of the cards at the end of each drag, and keeps it on the sc
   await app.panel.fault({ method: "POST", path: "/1/widget_orders", status: 400, body });
   await dragFirst();
   await page.getByText("Not now").waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   expect(await order()).toEqual(["Living room", "Kids' room"]);
 
-  await press("Close");
+  await press(app.page, "Close");
   await card("Living room").waitFor();
   const cards = page.getByRole("group");
   expect(await cards.evaluateAll((all) => all.map((shown) => shown.getAttribute("aria-label")))).toEqual([
@@ -134,9 +134,9 @@ it("shows unread news until they are closed", async () => {
   app = await start({ signedOut: true });
   await panel("news", {});
   await app.open(app.household.link);
-  await press("See where your power goes →");
-  await press("Read more");
-  await press("Winter saving →");
+  await press(app.page, "See where your power goes →");
+  await press(app.page, "Read more");
+  await press(app.page, "Winter saving →");
   await app.page.getByRole("button", { name: "Close", exact: true }).last().click();
   await app.page.getByText("Winter saving").waitFor({ state: "detached" });
 

@@ -6,8 +6,10 @@ const QUIET = ["--disable-background-networking", "--disable-component-update", 
 
 /** The windows that screens are looked at in. */
 export const SIZES = {
+  small: { width: 320, height: 568 },
   phone: { width: 390, height: 844 },
   tablet: { width: 820, height: 1180 },
+  desktop: { width: 1440, height: 900 },
 } as const;
 
 interface Options {
@@ -16,6 +18,8 @@ interface Options {
   theme?: "light" | "dark";
   lang?: "en" | "ja";
   size?: keyof typeof SIZES;
+  /** As a phone's browser, with a finger instead of a mouse. */
+  touch?: boolean;
   timezoneId?: string;
   /** Stays on the welcome screen. */
   signedOut?: boolean;
@@ -59,6 +63,7 @@ export function panelOf(url: string) {
     }) => send("faults", fault),
     stream: (change: { ack?: "normal" | "none" | "early"; cut?: "close" | "freeze" }) =>
       send("stream", change),
+    household: (changes: object) => send("household", changes),
     phone: (change?: object) => send("phone", change),
   };
 }
@@ -73,7 +78,7 @@ const launch = () =>
 
 /** A simulator and a page of its own, signed in to a household unless asked otherwise. */
 export async function start(options: Options = {}) {
-  const simulator = await startSimulator({ port: 0 });
+  const simulator = await startSimulator({ port: 0, compresses: false });
   const panel = panelOf(simulator.url);
   const household = await panel.world(options.world ?? "family");
   const context = await (
@@ -82,7 +87,8 @@ export async function start(options: Options = {}) {
     viewport: SIZES[options.size ?? "phone"],
     locale: "en-US",
     timezoneId: options.timezoneId ?? "Asia/Tokyo",
-    serviceWorkers: "block",
+    isMobile: options.touch,
+    hasTouch: options.touch,
     ...options.context,
   });
   const page = await context.newPage();
@@ -119,3 +125,5 @@ export async function start(options: Options = {}) {
     },
   };
 }
+
+export type App = Awaited<ReturnType<typeof start>>;

@@ -45,7 +45,7 @@ export function SetupChecklistCellView({ step, isDone, onStart, onAgain }: Setup
       rightElement={check}
       thirdLine={
         <TouchableText hitSlop={8} onPress={onAgain} style={{ alignSelf: "flex-start" }}>
-          <DescriptionText style={{ color: CommonColors.action }}>{i18n.t(step.again.label)}</DescriptionText>
+          <DescriptionText tone="action">{i18n.t(step.again.label)}</DescriptionText>
         </TouchableText>
       }
     />

@@ -1,18 +1,17 @@
 import { GAScreenItemID } from "@/api/analytics";
-import type { TutorialType } from "@/app/shared/tutorial";
 import type { TextKey } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import type { Home } from "@/model/home";
-import { RouteName } from "@/navigation/routeNames";
+import { openIn, openScreen } from "@/navigation/go";
 
 export interface Step {
   label: TextKey;
   description: TextKey;
   iconName: IconName;
   itemId: string;
-  tutorial: { root: string; tutorialType: TutorialType };
+  openTutorial: () => void;
   /** What a step that is done offers. */
-  again?: { label: TextKey; root: string; target?: (home: Home | undefined) => object };
+  again?: { label: TextKey; open: (home: Home) => void };
 }
 
 const itemId = GAScreenItemID.SetupChecklist_Cell;
@@ -23,19 +22,19 @@ export const STEPS: Partial<Record<string, Step>> = {
     description: "Set up appliances to control from Ovra",
     iconName: IconName.Control,
     itemId,
-    tutorial: { root: "RootTutorialAppliance", tutorialType: "appliance" },
-    again: { label: "Add another appliance", root: "RootAddAppliance" },
+    openTutorial: () => openIn("RootTutorialAppliance", "SetupTutorial", { tutorialType: "appliance" }),
+    again: { label: "Add another appliance", open: () => openScreen("RootAddAppliance") },
   },
   home_location_registered: {
     label: "Home Location",
     description: "Automate according to where you live",
     iconName: IconName.ControlHome,
     itemId,
-    tutorial: { root: "RootTutorialHomeLocation", tutorialType: "home_location" },
+    openTutorial: () =>
+      openIn("RootTutorialHomeLocation", "SetupTutorial", { tutorialType: "home_location" }),
     again: {
       label: "View home location",
-      root: "HomeLocationSettings",
-      target: (home) => ({ screen: RouteName.HomeLocation, params: { home, isFromDiscover: true } }),
+      open: (home) => openIn("HomeLocationSettings", "HomeLocation", { home, isFromDiscover: true }),
     },
   },
   automation_registered: {
@@ -43,11 +42,10 @@ export const STEPS: Partial<Record<string, Step>> = {
     description: "Operate appliances according to your lifestyle",
     iconName: IconName.Automation,
     itemId,
-    tutorial: { root: "RootTutorialAutomation", tutorialType: "automation" },
+    openTutorial: () => openIn("RootTutorialAutomation", "SetupTutorial", { tutorialType: "automation" }),
     again: {
       label: "Add another automation",
-      root: "RootAddAutomation",
-      target: () => ({ screen: RouteName.AutomationNew, params: { isFromDiscover: true } }),
+      open: () => openIn("RootAddAutomation", "AutomationNew", { isFromDiscover: true }),
     },
   },
   scene_registered: {
@@ -55,11 +53,10 @@ export const STEPS: Partial<Record<string, Step>> = {
     description: "Run a chain of actions",
     iconName: IconName.ControlPlay,
     itemId,
-    tutorial: { root: "RootTutorialScene", tutorialType: "scene" },
+    openTutorial: () => openIn("RootTutorialScene", "SetupTutorial", { tutorialType: "scene" }),
     again: {
       label: "Add another scene",
-      root: "RootAddScene",
-      target: () => ({ screen: RouteName.AddScene, params: {} }),
+      open: () => openIn("RootAddScene", "AddScene", {}),
     },
   },
   smart_meter_registered: {
@@ -67,6 +64,6 @@ export const STEPS: Partial<Record<string, Step>> = {
     description: "Set up your smart meter",
     iconName: IconName.ApplianceSmartMeter,
     itemId: GAScreenItemID.SetupChecklist_SmartMeter_Cell,
-    tutorial: { root: "RootTutorialSmartMeter", tutorialType: "smart_meter" },
+    openTutorial: () => openIn("RootTutorialSmartMeter", "SetupTutorial", { tutorialType: "smart_meter" }),
   },
 };

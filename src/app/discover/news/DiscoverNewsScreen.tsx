@@ -1,45 +1,31 @@
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
-import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 
-import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
-import { i18n } from "@/i18n";
 import { useAppSelector } from "@/store/hooks";
-import { CloseButton, HeaderTitle } from "@/ui/header";
+import { column, ErrorBoundary, Screen, Spinner } from "@/ui/screen";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 
 import { NewsColumnView, NewsRowView } from "./newsItems";
 import { useDiscoverNews } from "./useDiscoverNews";
 
 export function DiscoverNewsScreen() {
-  const navigation = useNavigation();
-  const { background } = useTheme().themeColors.surface;
   const homeId = useAppSelector(({ account }) => account.home?.id ?? "");
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerTitle: () => <HeaderTitle title={i18n.t("Latest news")} />,
-      headerLeft: () => <CloseButton onPress={() => navigation.goBack()} />,
-    });
-  }, [navigation]);
-
   return (
-    <View style={{ flex: 1, backgroundColor: background }}>
+    <Screen scroll={false}>
       <FocusAwareStatusBar />
       {/* Another home starts with an empty list. */}
       <NewsList key={homeId} homeId={homeId} />
-    </View>
+    </Screen>
   );
 }
 
 function NewsList({ homeId }: { homeId: string }) {
   const { themeColors } = useTheme();
   const { news, isLoading, hasMore, loadMore } = useDiscoverNews(homeId);
-  if (isLoading && news.length === 0) return <Loading style={{ flex: 1 }} />;
+  if (isLoading && news.length === 0) return <Spinner />;
   return (
     <FlatList
-      ListFooterComponent={isLoading && hasMore ? <Loading style={{ height: 216 }} /> : null}
-      contentContainerStyle={styles.list}
+      ListFooterComponent={isLoading && hasMore ? <Spinner /> : null}
+      contentContainerStyle={[column, { paddingVertical: 32 }]}
       data={news}
       keyExtractor={(_, index) => String(index)}
       onEndReached={loadMore}
@@ -47,7 +33,7 @@ function NewsList({ homeId }: { homeId: string }) {
       renderItem={({ item, index }) => {
         const NewsItemView = index % 5 === 0 ? NewsColumnView : NewsRowView;
         return (
-          <ErrorBoundary name="Discover news item">
+          <ErrorBoundary fallback={null} name="Discover news item">
             <NewsItemView index={index} news={item} themeColors={themeColors} />
           </ErrorBoundary>
         );
@@ -55,11 +41,3 @@ function NewsList({ homeId }: { homeId: string }) {
     />
   );
 }
-
-const Loading = ({ style }: { style: { flex: number } | { height: number } }) => (
-  <ActivityIndicator aria-label={i18n.t("Loading")} style={style} />
-);
-
-const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingVertical: 32 },
-});

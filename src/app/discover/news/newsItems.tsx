@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { DiscoverItem } from "@/model/values";
+import { RemoteImage } from "@/platform/remoteImage";
 import { Touchable } from "@/ui/press";
 import { BodyBoldText, Caption1BoldText } from "@/ui/text";
 import { CommonColors, type Palette } from "@/ui/theme";
@@ -36,18 +37,16 @@ const NewsItem = ({ news, index, themeColors, style, imageStyle }: NewsItemProps
     role="link"
     style={[style, index > 0 && { marginTop: 24 }]}
   >
-    <Image
+    <RemoteImage
       resizeMode="cover"
-      source={{ uri: news.image_url }}
+      uri={news.image_url}
       style={[styles.image, imageStyle, { backgroundColor: themeColors.surface.container }]}
     />
     <View style={styles.words}>
       <Caption1BoldText numberOfLines={1} style={{ color: CommonColors.sand.sand200 }}>
         {categoryOf(news)}
       </Caption1BoldText>
-      <BodyBoldText numberOfLines={2} style={{ color: themeColors.elements.primary.highEmphasis }}>
-        {news.title}
-      </BodyBoldText>
+      <BodyBoldText numberOfLines={2}>{news.title}</BodyBoldText>
     </View>
   </Touchable>
 );

@@ -1,12 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
-import { Image, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { i18n } from "@/i18n";
 import type { DiscoverItem } from "@/model/values";
+import { RemoteImage } from "@/platform/remoteImage";
 import { TouchableText } from "@/ui/buttons";
 import { ScreenType } from "@/ui/layout";
 import { Touchable } from "@/ui/press";
 import { CalloutBoldText, SubheadlineBoldText } from "@/ui/text";
+import { ErrorBoundary } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { onDiscoverLinkPressed } from "../onDiscoverLinkPressed";
@@ -24,12 +26,11 @@ interface NewsViewProps {
 
 export function NewsView({ news, screenType, marginHorizontal }: NewsViewProps) {
   const navigation = useNavigation();
-  const { link } = useTheme().themeColors.elements;
   return (
     <>
       <SectionHeader marginHorizontal={marginHorizontal} title={i18n.t("Latest news")}>
         <TouchableText hitSlop={16} onPress={() => navigation.navigate("DiscoverNews")}>
-          <SubheadlineBoldText style={{ color: link }}>{i18n.t("MORE")}</SubheadlineBoldText>
+          <SubheadlineBoldText tone="link">{i18n.t("MORE")}</SubheadlineBoldText>
         </TouchableText>
       </SectionHeader>
       <CardRow
@@ -37,7 +38,9 @@ export function NewsView({ news, screenType, marginHorizontal }: NewsViewProps) 
         marginHorizontal={marginHorizontal}
       >
         {news.map((item, index) => (
-          <News key={`news-${index}`} news={item} />
+          <ErrorBoundary fallback={null} key={index} name="Discover news">
+            <News news={item} />
+          </ErrorBoundary>
         ))}
       </CardRow>
     </>
@@ -45,7 +48,7 @@ export function NewsView({ news, screenType, marginHorizontal }: NewsViewProps) 
 }
 
 function News({ news }: { news: DiscoverItem }) {
-  const { elements, surface } = useTheme().themeColors;
+  const { surface } = useTheme().themeColors;
   return (
     <Touchable
       onPress={() => onDiscoverLinkPressed(news)}
@@ -53,12 +56,12 @@ function News({ news }: { news: DiscoverItem }) {
       role="link"
       style={styles.card}
     >
-      <Image
+      <RemoteImage
         resizeMode="cover"
-        source={{ uri: news.image_url }}
+        uri={news.image_url}
         style={[styles.image, { backgroundColor: surface.container }]}
       />
-      <CalloutBoldText numberOfLines={2} style={[styles.title, { color: elements.primary.highEmphasis }]}>
+      <CalloutBoldText numberOfLines={2} style={styles.title}>
         {news.title}
       </CalloutBoldText>
     </Touchable>

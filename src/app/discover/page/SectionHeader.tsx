@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Title3BoldText } from "@/ui/text";
-import { useTheme } from "@/ui/theme";
 
 interface SectionHeaderProps {
   title: string;
@@ -11,10 +10,9 @@ interface SectionHeaderProps {
 }
 
 export function SectionHeader({ title, marginHorizontal, children }: SectionHeaderProps) {
-  const { primary } = useTheme().themeColors.elements;
   return (
     <View style={[styles.row, { marginHorizontal }]}>
-      <Title3BoldText aria-level={2} role="heading" style={{ color: primary.highEmphasis }}>
+      <Title3BoldText aria-level={2} role="heading">
         {title}
       </Title3BoldText>
       {children}

@@ -1,9 +1,11 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { i18n } from "@/i18n";
 import type { DiscoverItem } from "@/model/values";
+import { RemoteImage } from "@/platform/remoteImage";
 import { Touchable } from "@/ui/press";
 import { Caption1Text, SubheadlineBoldText } from "@/ui/text";
+import { ErrorBoundary } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { categoryOf } from "../content";
@@ -20,18 +22,20 @@ interface SupportedDeviceViewProps {
 }
 
 export const SupportedDeviceView = ({ supportedDevices, marginHorizontal }: SupportedDeviceViewProps) => (
-  <View style={{ paddingBottom: 24 }}>
+  <View>
     <SectionHeader marginHorizontal={marginHorizontal} title={i18n.t("Supported devices")} />
     <CardRow interval={TILE + GAP} marginHorizontal={marginHorizontal}>
       {supportedDevices.map((device, index) => (
-        <SupportedDevice key={`supported-device-${index}`} supportedDevices={device} />
+        <ErrorBoundary fallback={null} key={index} name="Discover device">
+          <SupportedDevice supportedDevices={device} />
+        </ErrorBoundary>
       ))}
     </CardRow>
   </View>
 );
 
 function SupportedDevice({ supportedDevices: device }: { supportedDevices: DiscoverItem }) {
-  const { elements, surface } = useTheme().themeColors;
+  const { surface } = useTheme().themeColors;
   return (
     <View style={styles.device}>
       <Touchable
@@ -41,14 +45,12 @@ function SupportedDevice({ supportedDevices: device }: { supportedDevices: Disco
         style={[styles.tile, { backgroundColor: surface.card.default }]}
         underlayColor={surface.card.pressed}
       >
-        <Image resizeMode="contain" source={{ uri: device.image_url }} style={styles.image} />
+        <RemoteImage resizeMode="contain" uri={device.image_url} style={styles.image} />
       </Touchable>
-      <Caption1Text numberOfLines={1} style={[styles.tag, { color: elements.primary.mediumEmphasis }]}>
+      <Caption1Text numberOfLines={1} style={styles.tag} tone="secondary">
         {categoryOf(device)}
       </Caption1Text>
-      <SubheadlineBoldText numberOfLines={1} style={{ color: elements.primary.highEmphasis }}>
-        {device.title}
-      </SubheadlineBoldText>
+      <SubheadlineBoldText numberOfLines={1}>{device.title}</SubheadlineBoldText>
     </View>
   );
 }

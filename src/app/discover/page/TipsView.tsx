@@ -1,10 +1,12 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { i18n } from "@/i18n";
 import type { DiscoverItem } from "@/model/values";
+import { RemoteImage } from "@/platform/remoteImage";
 import { ScreenType, useSizeClasses } from "@/ui/layout";
 import { Touchable } from "@/ui/press";
 import { DescriptionText, SubheadlineBoldText } from "@/ui/text";
+import { ErrorBoundary } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { tipsArrayToMatrix } from "../content";
@@ -30,7 +32,9 @@ export function TipsView({ tips, screenType, marginHorizontal }: TipsViewProps) 
         {tipsArrayToMatrix(tips).map((column, index) => (
           <View key={`tips-${index}`} style={{ width: tipsItemWidth, gap: GAP }}>
             {column.map((tip, row) => (
-              <Tips key={row} screenType={screenType} tips={tip} tipsItemWidth={tipsItemWidth} />
+              <ErrorBoundary fallback={null} key={row} name="Discover tip">
+                <Tips screenType={screenType} tips={tip} tipsItemWidth={tipsItemWidth} />
+              </ErrorBoundary>
             ))}
           </View>
         ))}
@@ -46,7 +50,7 @@ interface TipsProps {
 }
 
 function Tips({ tips, screenType, tipsItemWidth }: TipsProps) {
-  const { elements, surface } = useTheme().themeColors;
+  const { surface } = useTheme().themeColors;
   const width = tipsItemWidth - GAP;
   const height = screenType === ScreenType.Tablet ? 186 : width;
   return (
@@ -56,11 +60,9 @@ function Tips({ tips, screenType, tipsItemWidth }: TipsProps) {
       style={[styles.card, { width, height, backgroundColor: surface.card.default }]}
       underlayColor={surface.card.pressed}
     >
-      <Image source={{ uri: tips.icon_url }} style={styles.icon} />
-      <SubheadlineBoldText numberOfLines={2} style={{ color: elements.primary.highEmphasis }}>
-        {tips.title}
-      </SubheadlineBoldText>
-      <DescriptionText numberOfLines={2} style={{ color: elements.primary.mediumEmphasis }}>
+      <RemoteImage uri={tips.icon_url} style={styles.icon} />
+      <SubheadlineBoldText numberOfLines={2}>{tips.title}</SubheadlineBoldText>
+      <DescriptionText numberOfLines={2} tone="secondary">
         {tips.description}
       </DescriptionText>
     </Touchable>

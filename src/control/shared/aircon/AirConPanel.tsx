@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native"
 import { type AirConModeRange, modeRangeOf } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
 import { isSmallHeightScreen, Spacer } from "@/ui/layout";
+import { column } from "@/ui/screen";
 
 import { ApplianceACModeTab } from "./ApplianceACModeTab";
 import { ControlPowerButton } from "./ControlPowerButton";
@@ -41,7 +42,7 @@ export function AirConPanel({ airConditioner, modes, onModePress, onChange, chil
   return (
     <ScrollView
       alwaysBounceVertical={false}
-      contentContainerStyle={isLow ? styles.sideBySide : styles.column}
+      contentContainerStyle={isLow ? styles.sideBySide : styles.growing}
     >
       <View style={[styles.upper, isLow ? styles.left : styles.growing]}>
         <HubReadings deviceId={device.id} />
@@ -73,7 +74,6 @@ export function AirConPanel({ airConditioner, modes, onModePress, onChange, chil
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1 },
   sideBySide: { flexGrow: 1, flexDirection: "row" },
   // A banner may lie over the top edge.
   upper: { alignItems: "center", paddingTop: 26 },
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   left: { flex: 1 },
   right: { flex: 2, justifyContent: "center" },
   slider: { marginVertical: 8 },
-  tabs: { alignSelf: "stretch", marginHorizontal: 16, marginVertical: 16 },
+  tabs: { ...column, marginVertical: 16 },
   smallTabs: { marginVertical: 12 },
 });

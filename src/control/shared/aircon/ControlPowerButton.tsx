@@ -22,7 +22,7 @@ export function ControlPowerButton({ isEnabled, isSmall, onPress }: ControlPower
   };
   return (
     <TouchableButton
-      aria-label={i18n.t("Power Switch") + (isEnabled ? "ON" : "OFF")}
+      aria-label={`${i18n.t("Power Switch")} ${isEnabled ? "ON" : "OFF"}`}
       onPress={press}
       style={{
         width: size,

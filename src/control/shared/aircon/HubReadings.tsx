@@ -14,12 +14,11 @@ export function HubReadings({ deviceId }: { deviceId: string }) {
   const device = useAppSelector((state) =>
     getAccountDashboard(state).devices.find(({ id }) => id === deviceId),
   );
-  const { primary } = useTheme().themeColors.elements;
   if (!device) return null;
   const temperature = device.newestTemperature();
   return (
     <View style={styles.column}>
-      <SubheadlineText numberOfLines={1} style={{ color: primary.mediumEmphasis }}>
+      <SubheadlineText numberOfLines={1} tone="secondary">
         {device.name}
       </SubheadlineText>
       <View style={styles.row}>

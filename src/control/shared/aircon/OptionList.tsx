@@ -1,11 +1,18 @@
 import { type ReactNode, useState } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import type { IconName } from "@/model/iconNames";
-import { CellSeparatorWithBackground, OneLineTouchableCell } from "@/ui/cells";
-import { CheckIcon, Icon } from "@/ui/icons";
+import { CellGroup, ChoiceCell } from "@/ui/cells";
+import { Icon } from "@/ui/icons";
+import { column } from "@/ui/screen";
 import { DescriptionBoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
+
+/** On a phone that lies on its side, the sheet has room for three rows. */
+function useIsLow(): boolean {
+  const { width, height } = useWindowDimensions();
+  return width > height && height < 480;
+}
 
 interface OptionSheetBodyProps {
   icon: IconName;
@@ -13,16 +20,19 @@ interface OptionSheetBodyProps {
   children: ReactNode;
 }
 
-/** What every option sheet of an air conditioner has in common: its glyph and title above the rows. */
+/** What every option sheet of an air conditioner has in common: its glyph and title before the rows. */
 export function OptionSheetBody({ icon, title, children }: OptionSheetBodyProps) {
   const { highEmphasis } = useTheme().themeColors.elements.primary;
+  const isLow = useIsLow();
   return (
-    <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}>
-      <View style={{ alignItems: "center", marginBottom: 24 }}>
+    <ScrollView contentContainerStyle={[column, { paddingBottom: 16 }, isLow && styles.sideBySide]}>
+      <View style={[styles.heading, isLow && { width: 112 }]}>
         <Icon color={highEmphasis} name={icon} size={48} />
-        <DescriptionBoldText style={{ marginTop: 8, color: highEmphasis }}>{title}</DescriptionBoldText>
+        <DescriptionBoldText role="heading" style={styles.title}>
+          {title}
+        </DescriptionBoldText>
       </View>
-      {children}
+      <View style={isLow && styles.fill}>{children}</View>
     </ScrollView>
   );
 }
@@ -37,28 +47,34 @@ interface OptionListProps {
 
 /** A tap moves the check mark at once. */
 export function OptionList({ options, selected, itemId, onPress }: OptionListProps) {
-  const { themeCellStyle } = useTheme();
   const [checked, setChecked] = useState(selected);
-  const cellStyle = (index: number) => {
-    if (options.length === 1) return themeCellStyle.roundRect;
-    if (index === 0) return themeCellStyle.firstItem;
-    return index === options.length - 1 ? themeCellStyle.lastItem : themeCellStyle.item;
-  };
+  const isSplit = useIsLow() && options.length > 3;
   const choose = (value: string) => {
     setChecked(value);
     onPress(value);
   };
-  return options.map(({ value, text }, index) => (
-    <View key={value}>
-      {index > 0 && <CellSeparatorWithBackground />}
-      <View style={cellStyle(index)}>
-        <OneLineTouchableCell
-          itemId={itemId}
-          label={text}
-          onPress={() => choose(value)}
-          rightElement={value === checked && <CheckIcon />}
-        />
-      </View>
-    </View>
+  const cells = options.map(({ value, text }) => (
+    <ChoiceCell
+      isSelected={value === checked}
+      itemId={itemId}
+      key={value}
+      label={text}
+      onPress={() => choose(value)}
+    />
   ));
+  if (!isSplit) return <CellGroup>{cells}</CellGroup>;
+  const half = Math.ceil(cells.length / 2);
+  return (
+    <View style={styles.sideBySide}>
+      <CellGroup style={styles.fill}>{cells.slice(0, half)}</CellGroup>
+      <CellGroup style={styles.fill}>{cells.slice(half)}</CellGroup>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  sideBySide: { flexDirection: "row", gap: 16 },
+  fill: { flex: 1 },
+  heading: { alignItems: "center", marginBottom: 24 },
+  title: { marginTop: 8, textAlign: "center" },
+});

@@ -68,7 +68,7 @@ export function SquaredControlButton({
         )}
       </View>
       {label && (
-        <Caption2Text numberOfLines={2} style={[styles.caption, { color: elements.primary.mediumEmphasis }]}>
+        <Caption2Text numberOfLines={2} style={styles.caption} tone="secondary">
           {label}
         </Caption2Text>
       )}

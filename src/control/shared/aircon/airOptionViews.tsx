@@ -65,6 +65,9 @@ function AirConditionerAirDirectionView({
 /** The settings that are chosen from a list. */
 export type ListedSetting = "vol" | "dir" | "dirh";
 
+export const settingTitle = (setting: ListedSetting): string =>
+  i18n.t(setting === "vol" ? "Fan Speed" : HEADERS[setting].title);
+
 interface SettingChoiceProps {
   setting: ListedSetting;
   airConditioner: ApplianceAirCon;

@@ -1,5 +1,5 @@
 export { AirConPanel, choicesOf, type EditAirCon } from "./AirConPanel";
-export { type ListedSetting, SettingChoice } from "./airOptionViews";
+export { type ListedSetting, SettingChoice, settingTitle } from "./airOptionViews";
 export { OptionList, OptionSheetBody } from "./OptionList";
 export {
   ControlAirDirectionButton,

@@ -1,4 +1,4 @@
-import { i18n, type TextKey } from "@/i18n";
+import { i18n, type TextKey, withRemark } from "@/i18n";
 import { capitalize } from "@/ui/utils";
 
 const WORDS = new Map<string, TextKey>([
@@ -21,5 +21,5 @@ export function formatNumberAndCapitalizeText(value: string, type: "dir" | "dirh
   const label = formatAndCapitalizeText(value);
   const end = [positions[0], positions.at(-1)].indexOf(value);
   const word = ENDS[type][end];
-  return positions.length > 1 && word ? `${label} (${i18n.t(word)})` : label;
+  return positions.length > 1 && word ? withRemark(label, i18n.t(word)) : label;
 }

@@ -1,6 +1,7 @@
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 
+import { formatAndCapitalizeText } from "./optionLabels";
 import { SquaredControlButton } from "./SquaredControlButton";
 
 const numbered = (icons: IconName[]): Record<string, IconName> =>
@@ -65,6 +66,8 @@ const HORIZONTAL: Record<string, IconName | undefined> = {
   ]),
 };
 
+const withValue = (setting: string, value: string) => `${setting} ${formatAndCapitalizeText(value)}`.trim();
+
 interface AirVolumeButtonProps {
   vol: string;
   onPress?: () => void;
@@ -72,7 +75,7 @@ interface AirVolumeButtonProps {
 
 export const ControlAirVolumeButton = ({ vol, onPress }: AirVolumeButtonProps) => (
   <SquaredControlButton
-    accessibilityLabel={i18n.t("Fan Speed") + vol}
+    accessibilityLabel={withValue(i18n.t("Fan Speed"), vol)}
     icon={AIRFLOW[vol] ?? IconName.Unknown}
     label={i18n.t("Fan Speed")}
     onPress={onPress}
@@ -88,7 +91,7 @@ interface AirDirectionButtonProps {
 
 export const ControlAirDirectionButton = ({ direction, label, onPress }: AirDirectionButtonProps) => (
   <SquaredControlButton
-    accessibilityLabel={i18n.t("Direction vertical") + direction}
+    accessibilityLabel={withValue(i18n.t("Direction vertical"), label || direction)}
     icon={VERTICAL[direction] ?? IconName.ControlWindDirectionFix}
     label={label || i18n.t("Vertical")}
     onPress={onPress}
@@ -101,7 +104,7 @@ export const ControlAirDirectionHorizontalButton = ({
   onPress,
 }: AirDirectionButtonProps) => (
   <SquaredControlButton
-    accessibilityLabel={i18n.t("Direction horizontal") + direction}
+    accessibilityLabel={withValue(i18n.t("Direction horizontal"), label || direction)}
     icon={HORIZONTAL[direction] ?? IconName.ControlHorizontalDirectionDefault}
     label={label || i18n.t("Horizontal")}
     onPress={onPress}

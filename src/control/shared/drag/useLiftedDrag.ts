@@ -8,8 +8,8 @@ interface LiftedDrag {
   isEnabled: boolean;
   /** The lifted view begins to follow the finger. */
   onDragStart?: () => void;
-  /** How far the finger is from where it went down. */
-  onDrag: (dx: number, dy: number) => void;
+  /** How far the finger is from where it went down, and from the top of the window. */
+  onDrag: (dx: number, dy: number, pageY: number) => void;
   /** Follows every lift, once: the finger has left, moved or not, or the system took the touch away. */
   onDragEnd: (hasMoved: boolean) => void;
 }
@@ -29,7 +29,7 @@ export function useLiftedDrag({ isEnabled, onDragStart, onDrag, onDragEnd }: Lif
   };
   const move = (event: GestureResponderEvent) => {
     const { x, y } = pointOf(event);
-    onDrag(x - touch.current.x, y - touch.current.y);
+    onDrag(x - touch.current.x, y - touch.current.y, y);
   };
   const end = () => {
     const { phase } = touch.current;

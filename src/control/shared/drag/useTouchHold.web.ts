@@ -6,7 +6,7 @@ import type { View } from "react-native";
  * came down may refuse the scrolling, so it waits on the view as long as things can be dragged.
  */
 export function useTouchHold(view: RefObject<View | null>, isEnabled: boolean, isHeld: () => boolean): void {
-  const hold = useEffectEvent((event: TouchEvent) => {
+  const hold = useEffectEvent((event: Event) => {
     if (isHeld() && event.cancelable) event.preventDefault();
   });
   useEffect(() => {
@@ -14,6 +14,11 @@ export function useTouchHold(view: RefObject<View | null>, isEnabled: boolean, i
     const element = view.current as unknown as HTMLElement | null;
     if (!isEnabled || !element) return;
     element.addEventListener("touchmove", hold, { passive: false });
-    return () => element.removeEventListener("touchmove", hold);
+    // A mouse moves the strip around the view in the same way, and may have left the view with its first step.
+    document.addEventListener("mousemove", hold);
+    return () => {
+      element.removeEventListener("touchmove", hold);
+      document.removeEventListener("mousemove", hold);
+    };
   }, [view, isEnabled]);
 }

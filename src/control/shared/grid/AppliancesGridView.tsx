@@ -126,9 +126,7 @@ export function AppliancesGridView({
   return (
     <View>
       <View style={[styles.header, { marginHorizontal: margin }]}>
-        <SubheadlineBoldText role="heading" style={{ color: primary.highEmphasis }}>
-          {title || i18n.t("Control")}
-        </SubheadlineBoldText>
+        <SubheadlineBoldText role="heading">{title || i18n.t("Control")}</SubheadlineBoldText>
         <Spacer />
         {!disable && controls.length > 0 && (
           <TouchableButton

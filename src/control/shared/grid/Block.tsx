@@ -5,6 +5,7 @@ import { useLiftedDrag } from "@/control/shared/drag";
 import { nativeDriver } from "@/ui/press";
 
 import { type GridCells, placeOf } from "./gridCells";
+import type { EdgeScroll, ScrollWatch } from "./scrollWatch";
 
 interface Point {
   x: number;
@@ -18,6 +19,7 @@ export interface BlockProps<Item> {
   slot: number;
   cells: GridCells;
   draggable: boolean;
+  scroll?: ScrollWatch;
   renderItem: RenderItem<Item>;
   onPress?: (item: Item) => void;
   onDragStart?: (item: Item) => void;
@@ -31,6 +33,7 @@ function BlockView<Item>({
   slot,
   cells,
   draggable,
+  scroll,
   renderItem,
   onPress,
   onDragStart,
@@ -44,7 +47,7 @@ function BlockView<Item>({
   const [isOnTop, setOnTop] = useState(false);
   /** Where it stands, or glides to. */
   const at = useRef({ x, y, cells });
-  const start = useRef({ x, y });
+  const drag = useRef<{ start: Point; moved: Point; edgeScroll?: EdgeScroll }>(undefined);
 
   useEffect(() => {
     if (isLifted) return;
@@ -61,23 +64,33 @@ function BlockView<Item>({
   const scaleTo = (toValue: number) =>
     Animated.timing(scale, { toValue, duration: 100, useNativeDriver: nativeDriver }).start();
 
+  const followFinger = () => {
+    if (!drag.current) return;
+    const { start, moved, edgeScroll } = drag.current;
+    const next = {
+      x: Math.min(Math.max(start.x + moved.x, 0), (cells.columns - 1) * cells.width),
+      y: start.y + moved.y + (edgeScroll?.scrolled() ?? 0),
+    };
+    corner.setValue(next);
+    at.current = { ...next, cells };
+    onDrag(item, slot, next);
+  };
+
   const { ref, dragHandlers, lift } = useLiftedDrag({
     isEnabled: draggable,
     onDragStart: () => {
-      start.current = { x, y };
+      drag.current = { start: { x, y }, moved: { x: 0, y: 0 }, edgeScroll: scroll?.beginDrag(followFinger) };
       onDragStart?.(item);
     },
-    onDrag: (dx, dy) => {
-      const rightmost = (cells.columns - 1) * cells.width;
-      const next = {
-        x: Math.min(Math.max(start.current.x + dx, 0), rightmost),
-        y: start.current.y + dy,
-      };
-      corner.setValue(next);
-      at.current = { ...next, cells };
-      onDrag(item, slot, next);
+    onDrag: (dx, dy, pageY) => {
+      if (!drag.current) return;
+      drag.current.moved = { x: dx, y: dy };
+      drag.current.edgeScroll?.fingerAt(pageY);
+      followFinger();
     },
     onDragEnd: (hasMoved) => {
+      drag.current?.edgeScroll?.end();
+      drag.current = undefined;
       setLifted(false);
       scaleTo(1);
       if (hasMoved) onDragRelease();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import type { ControlItem } from "@/model/home";
 import { hapticFeedback } from "@/ui/utils";
 

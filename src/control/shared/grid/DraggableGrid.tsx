@@ -23,7 +23,7 @@ interface DraggableGridProps<Item> {
   onDragStart?: (item: Item) => void;
   /** All items in their new order, at every end of a drag. The owner hands them back as `data`. */
   onDragRelease?: (items: Item[]) => void;
-  /** Of the enclosing scroll view: only what is near its window is drawn. */
+  /** Of the enclosing scroll view: only what is near its window is drawn, and a tile held at its edge scrolls it. */
   scroll?: ScrollWatch;
   style?: StyleProp<ViewStyle>;
 }
@@ -107,12 +107,11 @@ export function DraggableGrid<Item>({
 interface BlocksProps<Item> extends Omit<BlockProps<Item>, "item" | "slot"> {
   placed: Placed<Item>[];
   draggedKey?: string;
-  scroll?: ScrollWatch;
 }
 
 /** Apart from the grid, so that scrolling places no item anew. */
-function BlocksNearWindow<Item>({ placed, draggedKey, scroll, ...block }: BlocksProps<Item>) {
-  const [first, last] = useSlotsNearWindow(block.cells, scroll);
+function BlocksNearWindow<Item>({ placed, draggedKey, ...block }: BlocksProps<Item>) {
+  const [first, last] = useSlotsNearWindow(block.cells, block.scroll);
   return placed
     .filter(({ key, slot }) => (slot >= first && slot <= last) || key === draggedKey)
     .map(({ item, key, slot }) => <Block key={key} {...block} item={item} slot={slot} />);

@@ -38,12 +38,9 @@ interface NameProps {
 }
 
 export function TileName({ children, besideDot }: NameProps) {
-  const { primary } = useTheme().themeColors.elements;
   return (
     <View style={[styles.name, besideDot && styles.nameBesideDot]}>
-      <Caption1Text numberOfLines={2} style={{ color: primary.highEmphasis }}>
-        {children}
-      </Caption1Text>
+      <Caption1Text numberOfLines={2}>{children}</Caption1Text>
     </View>
   );
 }

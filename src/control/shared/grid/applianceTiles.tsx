@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
+import { InstantaneousWaterHeaterSignal } from "@/appliance_control/shared/waterHeater";
 import type {
   ApplianceAirCon,
   ApplianceBase,
@@ -16,7 +17,6 @@ import { CommonColors, useTheme } from "@/ui/theme";
 import { airConTileState } from "./airConTileState";
 import { cardStyles } from "./cardStyles";
 import { GridCard, type GridItemProps, PowerIndicator, TileIcon, TileName, TileState } from "./GridCard";
-import { InstantaneousWaterHeaterSignal } from "./InstantaneousWaterHeaterSignal";
 
 interface TileProps<Appliance> extends GridItemProps {
   appliance: Appliance;

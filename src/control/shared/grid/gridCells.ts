@@ -45,3 +45,12 @@ export function nearestSlot(corner: Point, own: number, count: number, cells: Gr
   }
   return best;
 }
+
+const EDGE = 64;
+const FASTEST_STEP = 16;
+
+/** How far a view of this height scrolls in one frame for a finger at `y`: the nearer to an edge, the faster. */
+export function edgeStep(y: number, height: number): number {
+  const depth = (distance: number) => Math.min(1, Math.max(0, 1 - distance / EDGE));
+  return Math.round((depth(height - y) - depth(y)) * FASTEST_STEP);
+}

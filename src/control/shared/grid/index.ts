@@ -13,6 +13,5 @@ export { GridAddButton } from "./GridAddButton";
 export { GridItemAnimatedContainer } from "./GridItemAnimatedContainer";
 export { GridItemApplianceOrApplianceGroup } from "./GridItemApplianceOrApplianceGroup";
 export { GridItemScene } from "./GridItemScene";
-export { InstantaneousWaterHeaterSignal } from "./InstantaneousWaterHeaterSignal";
 export { createScrollWatch, type ScrollWatch } from "./scrollWatch";
 export { useGridCells } from "./useGridCells";

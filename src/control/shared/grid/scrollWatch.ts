@@ -1,23 +1,72 @@
+import type { ScrollView, ScrollViewProps } from "react-native";
+
+import { edgeStep } from "./gridCells";
+
+/** A drag during which the scroll view moves on while the finger is near its upper or lower edge. */
+export interface EdgeScroll {
+  /** Takes the finger's distance from the top of the window. */
+  fingerAt: (pageY: number) => void;
+  /** How far the view has scrolled since the drag began. */
+  scrolled: () => number;
+  end: () => void;
+}
+
 /** Tells a grid how far its scroll view has been scrolled, without drawing anything anew on the way. */
 export interface ScrollWatch {
-  /** For the scroll view's `onScroll`. */
-  report: (y: number) => void;
+  viewProps: ScrollViewProps & { ref: (view: ScrollView | null) => void };
   y: () => number;
   subscribe: (listener: () => void) => () => void;
+  beginDrag: (onScrolled: () => void) => EdgeScroll;
 }
 
 export function createScrollWatch(): ScrollWatch {
   const listeners = new Set<() => void>();
+  let view: ScrollView | null = null;
+  let contentHeight = 0;
   let at = 0;
+
+  function subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  }
+
+  function beginDrag(onScrolled: () => void): EdgeScroll {
+    const from = at;
+    let finger: number | undefined;
+    let place: { top: number; height: number } | undefined;
+    view?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => (place = { top, height }));
+    const step = () => {
+      frame = requestAnimationFrame(step);
+      if (!place || finger === undefined) return;
+      const distance = edgeStep(finger - place.top, place.height);
+      const room = distance < 0 ? at : contentHeight - place.height - at;
+      if (distance !== 0 && room > 0)
+        view?.scrollTo({ y: at + Math.sign(distance) * Math.min(Math.abs(distance), room), animated: false });
+    };
+    let frame = requestAnimationFrame(step);
+    const unsubscribe = subscribe(onScrolled);
+    return {
+      fingerAt: (pageY) => void (finger = pageY),
+      scrolled: () => at - from,
+      end() {
+        cancelAnimationFrame(frame);
+        unsubscribe();
+      },
+    };
+  }
+
   return {
-    report(y) {
-      at = y;
-      for (const listener of listeners) listener();
+    viewProps: {
+      ref: (attached) => void (view = attached),
+      onContentSizeChange: (_width, height) => void (contentHeight = height),
+      onScroll({ nativeEvent }) {
+        at = nativeEvent.contentOffset.y;
+        for (const listener of listeners) listener();
+      },
+      scrollEventThrottle: 16,
     },
     y: () => at,
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
+    beginDrag,
   };
 }

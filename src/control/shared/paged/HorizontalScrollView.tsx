@@ -1,7 +1,7 @@
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { type LayoutChangeEvent, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
 
-import { PageControl } from "@/app/shared/news/PageControl";
+import { PageControl } from "@/ui/cards/PageControl";
 import { clock } from "@/platform/clock";
 
 export interface HorizontalScrollViewHandle {

@@ -7,7 +7,6 @@ import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { HorizontalMarginContainer } from "@/ui/layout";
 import { DescriptionText, Title2BoldText } from "@/ui/text";
-import { useTheme } from "@/ui/theme";
 
 /** A remote control that tells a hub one of its buttons. */
 function ImgSignalempty() {
@@ -40,7 +39,6 @@ function ImgSignalempty() {
 
 /** Stands in place of the learned signals until there is one. */
 export function SignalEmptyView() {
-  const { primary } = useTheme().themeColors.elements;
   return (
     <View style={styles.page}>
       <HorizontalMarginContainer>
@@ -48,10 +46,10 @@ export function SignalEmptyView() {
           <View style={styles.picture}>
             <ImgSignalempty />
           </View>
-          <Title2BoldText role="heading" style={[styles.headline, { color: primary.highEmphasis }]}>
+          <Title2BoldText role="heading" style={styles.headline}>
             {i18n.t("Let's add any missing\nbuttons with learning mode")}
           </Title2BoldText>
-          <DescriptionText style={[styles.hint, { color: primary.mediumEmphasis }]}>
+          <DescriptionText style={styles.hint} tone="secondary">
             {i18n.t("Add your button from the top-right + button")}
           </DescriptionText>
         </View>

@@ -2,10 +2,10 @@ import { expect, it } from "vitest";
 
 import type { LayoutButton, LayoutTemplate } from "@/model/appliance";
 
+import { getNearest, slotPlaces } from "@/control/shared/buttonGrid/slots";
 import { buttonLayout, ringSize } from "./buttonLayout";
 import { mapToMappedButton } from "./mapToMappedButton";
 import { buildGridLayout, getButtonList } from "./projectorGrid";
-import { getNearest, slotPlaces } from "./signalSlots";
 
 it.each([
   [390, 242, 331, 296],

@@ -3,10 +3,10 @@ export const editSignalTexts = {
   "Amazon Alexa compatible icons": "Amazon Alexa対応アイコン",
   "Apple Siri compatible icons": "Apple Siri対応アイコン",
   Button: "ボタン",
+  "Create Button": "ボタンを作成",
   "Edit Button": "ボタンを編集",
   "Google Assistant compatible icons": "Googleアシスタント対応アイコン",
   Icon: "アイコン",
   Name: "名前",
-  "Select Icon": "アイコンを選択",
   "When the function can't be operated via Matter.": "Matterで操作できない場合",
 } as const;

@@ -1,6 +1,23 @@
+import { categoriesTexts } from "./categories";
+import { echonetLiteTexts } from "./echonetLite";
+import { editApplianceTexts } from "./editAppliance";
 import { editSignalTexts } from "./editSignal";
+import { firstRunTexts } from "./firstRun";
+import { infraredTexts } from "./infrared";
+import { matterTexts } from "./matter";
+import { powerTestTexts } from "./powerTest";
+import { sharedTexts } from "./shared";
+import { smartMeterTexts } from "./smartMeter";
 
-/** Merge one file for each private folder of appliance_setup/ here. */
 export const applianceSetupTexts = {
+  ...categoriesTexts,
+  ...echonetLiteTexts,
+  ...editApplianceTexts,
   ...editSignalTexts,
+  ...firstRunTexts,
+  ...infraredTexts,
+  ...matterTexts,
+  ...powerTestTexts,
+  ...sharedTexts,
+  ...smartMeterTexts,
 } as const;

@@ -1,6 +1,17 @@
+import { automationEditorTexts } from "./editor";
+import { automationGuideTexts } from "./guides";
+import { automationListTexts } from "./list";
+import { permissionTexts } from "./permissions";
 import { automationSharedTexts } from "./shared";
+import { automationSharingTexts } from "./sharing";
+import { automationTriggerTexts } from "./triggers";
 
-/** Merge one file for each private folder of automation/ here. */
 export const automationTexts = {
+  ...automationEditorTexts,
+  ...automationGuideTexts,
+  ...automationListTexts,
   ...automationSharedTexts,
+  ...automationSharingTexts,
+  ...automationTriggerTexts,
+  ...permissionTexts,
 } as const;

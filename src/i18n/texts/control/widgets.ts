@@ -2,7 +2,7 @@ export const widgetsTexts = {
   // Cards of the hubs and of the savings
   Danger: "危険",
   "Device is offline\nData cannot be displayed": "Ovraがオフラインのため\nデータを表示できません",
-  "Energy Saved": "節約金額",
+  "Energy Saved": "節約額",
   "High alert": "厳重警戒",
   "It refers to the heat index (WBGT) estimated based on the temperature and humidity sensors of Tavelo Ovra Tivan. Based on the heat index, three levels of notification are provided: warning, high alert and danger.":
     "Tavelo Ovra Tivanの温度・湿度センサーから推定した暑さ指数（WBGT）を示しています。暑さ指数に応じて「警戒」「厳重警戒」「危険」の3段階でお知らせします。",

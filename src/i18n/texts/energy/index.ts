@@ -1,2 +1,13 @@
-/** Merge one file for each private folder of energy/ here. */
-export const energyTexts = {} as const;
+import { equipmentTexts } from "./equipment";
+import { hubTexts } from "./hub";
+import { sharedTexts } from "./shared";
+import { tabTexts } from "./tab";
+import { wholeHomeTexts } from "./wholeHome";
+
+export const energyTexts = {
+  ...equipmentTexts,
+  ...hubTexts,
+  ...sharedTexts,
+  ...tabTexts,
+  ...wholeHomeTexts,
+} as const;

@@ -1,2 +1,18 @@
+import { invitationTexts } from "./invitation";
+import { locationTexts } from "./location";
+import { membersTexts } from "./members";
+import { moveTexts } from "./move";
+import { settingTexts } from "./setting";
+import { sharedTexts } from "./shared";
+import { townTexts } from "./town";
+
 /** Merge one file for each private folder of homes/ here. */
-export const homesTexts = {} as const;
+export const homesTexts = {
+  ...invitationTexts,
+  ...locationTexts,
+  ...membersTexts,
+  ...moveTexts,
+  ...settingTexts,
+  ...sharedTexts,
+  ...townTexts,
+} as const;

@@ -1,5 +1,4 @@
 import {
-  mdiAlphaA,
   mdiBatteryOutline,
   mdiDotsVertical,
   mdiFan,
@@ -11,8 +10,9 @@ import {
 
 import { IconName } from "@/model/iconNames";
 
-import { arc, at, box, disc, frame, line, ring } from "./pen";
-import { placed } from "./transformPath";
+import { auto } from "./outlines";
+import { arc, at, box, disc, frame, line, ring } from "./tools/pen";
+import { placed } from "./tools/transformPath";
 
 const PLAIN = 1.5;
 const BOLD = 2.5;
@@ -82,6 +82,8 @@ const battery = (sign: string, scale: number) => mdiBatteryOutline + placed(sign
 const brand = (sign: string) => ring(12, 12, 10) + placed(sign, 0.6, 12, 12);
 
 export const devices = {
+  [IconName.ApplianceAudio]: () => speaker(2, 2),
+  [IconName.ApplianceAudioVideo]: () => receiver(3, 2),
   [IconName.ApplianceAudio1]: () => speaker(1, PLAIN),
   [IconName.ApplianceAudio1Bold]: () => speaker(1, BOLD),
   [IconName.ApplianceAudio2]: () => speaker(2, PLAIN),
@@ -144,7 +146,8 @@ export const devices = {
     frame(1.5, 4, 21, 16, 2) + ring(15.5, 12, 4.5) + box(5, 8, 4, 2) + box(5, 11, 4, 2) + box(5, 14, 4, 2),
   [IconName.MorninPlus]: () =>
     box(2, 2, 20, 2, 1) + "M4,5H12C12,10 10,13 6.5,14.5V21H4Z" + placed(mdiPlusThick, 0.55, 16, 14),
-  [IconName.BatteryAuto]: () => battery(mdiAlphaA, 0.8),
+  // This is also the automatic mode of an air conditioner, so it shows no battery.
+  [IconName.BatteryAuto]: auto,
   [IconName.BatteryQuickCharge]: () => battery(mdiLightningBolt, 0.55),
   [IconName.BatteryRestart]: () => battery(mdiRestart, 0.45),
   [IconName.Batteryother]: () => battery(mdiDotsVertical, 0.7),

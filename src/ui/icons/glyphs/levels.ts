@@ -1,9 +1,7 @@
-import { mdiAlphaA } from "@mdi/js";
-
 import { IconName } from "@/model/iconNames";
 
-import { arc, arrow, arrowHead, at, box, disc, frame, line } from "./pen";
-import { placed } from "./transformPath";
+import { word } from "./tools/letters";
+import { arc, arrow, arrowHead, at, box, disc, frame, line } from "./tools/pen";
 
 /** Rising bars; those above the level are only hinted at. */
 function airflow(level: number) {
@@ -15,14 +13,14 @@ function airflow(level: number) {
   }).join("");
 }
 
-const AUTO = placed(mdiAlphaA, 1.3, 12, 15.5);
+const auto = () => word(["A"], { y: 15.5, height: 11 });
 
 /** The unit from its side, blowing from straight ahead (1) down and back towards the wall. */
-const sideView = (air: string) => box(7, 1, 10, 5, 1.5) + air;
+const sideView = (air: string) => frame(6, 0.5, 12, 6, 2) + air;
 const vertical = (level: number) => sideView(arrow(12, 9.5, (level - 1) * 18, 11));
 
 /** The unit from above, blowing from the left (1) to the right (5), then the same with a wider stream. */
-const topView = (air: string) => box(2, 2, 20, 3, 1.5) + air;
+const topView = (air: string) => box(2, 2.5, 20, 2, 1) + air;
 const horizontal = (level: number) => {
   const degrees = 90 - (((level - 1) % 5) - 2) * 30;
   if (level <= 5) return topView(arrow(12, 7, degrees, 13));
@@ -66,7 +64,7 @@ export const levels = {
   [IconName.ControlWindDirection8]: () => vertical(8),
   [IconName.ControlWindDirection9]: () => vertical(9),
   [IconName.ControlWindDirection10]: () => vertical(10),
-  [IconName.ControlWindDirectionAuto]: () => sideView(AUTO),
+  [IconName.ControlWindDirectionAuto]: () => sideView(auto()),
   [IconName.ControlWindDirectionFix]: () => sideView(still(7, 50, 13)),
   [IconName.ControlWindDirectionSwing]: () => sideView(swing(7, 7, 12, 5, 85)),
   [IconName.ControlWindDirectionTilt]: () => sideView(arrow(7, 8, 50, 14) + arrow(13, 8, 50, 12)),
@@ -80,7 +78,7 @@ export const levels = {
   [IconName.ControlHorizontalDirection8]: () => horizontal(8),
   [IconName.ControlHorizontalDirection9]: () => horizontal(9),
   [IconName.ControlHorizontalDirection10]: () => horizontal(10),
-  [IconName.ControlHorizontalDirectionAuto]: () => topView(AUTO),
+  [IconName.ControlHorizontalDirectionAuto]: () => topView(auto()),
   [IconName.ControlHorizontalDirectionDefault]: () =>
     topView(line([12, 7], [12, 10]) + line([12, 12], [12, 15]) + arrow(12, 16, 90, 6)),
   [IconName.ControlHorizontalDirectionFix]: () => topView(still(6, 90, 12)),

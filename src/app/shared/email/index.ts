@@ -1,6 +1,0 @@
-export { BoxedInput } from "./BoxedInput";
-export { EmailField } from "./EmailField";
-export { EmailForm, FormPage, Heading } from "./EmailForm";
-export { MailSent } from "./MailSent";
-export { logOutIfEnded, tellInvalidEmail, tellNetworkError, tellRefusal } from "./tellFailure";
-export { useSubmit } from "./useSubmit";

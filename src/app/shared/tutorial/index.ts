@@ -1,2 +1,0 @@
-export { SetupTutorialScreen } from "./SetupTutorialScreen";
-export type { TutorialType } from "./tutorials";

@@ -1,0 +1,2 @@
+export { SetupTutorialScreen } from "./SetupTutorialScreen";
+export type { TutorialType } from "../params";

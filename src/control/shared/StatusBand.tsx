@@ -1,0 +1,25 @@
+import { StyleSheet, View } from "react-native";
+
+import { Caption1Text } from "@/ui/text";
+import { CommonColors } from "@/ui/theme";
+
+/** A thin band over the top of a control screen, which tells of an energy function that is at work. */
+export const StatusBand = ({ text, color }: { text: string; color: string }) => (
+  <View role="status" style={[styles.band, { backgroundColor: color }]}>
+    <Caption1Text numberOfLines={1} style={{ color: CommonColors.monochrome.white }}>
+      {text}
+    </Caption1Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    left: 0,
+    height: 22,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

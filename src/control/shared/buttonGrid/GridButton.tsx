@@ -1,0 +1,156 @@
+import { useEffect, useRef, useState } from "react";
+import { Animated, Easing, StyleSheet, View } from "react-native";
+
+import { useLiftedDrag } from "@/control/shared/drag";
+import { GridItemAnimatedContainer } from "@/control/shared/grid";
+import { TOUCHABLE_BUTTON_OPACITY, TouchableButton } from "@/ui/buttons";
+import { SignalIconView } from "@/ui/icons/signals";
+import { nativeDriver } from "@/ui/press";
+import { Caption2Text } from "@/ui/text";
+import { useTheme } from "@/ui/theme";
+import { hapticFeedback } from "@/ui/utils";
+
+import { type Point, SLOT } from "./slots";
+
+export interface ButtonFace {
+  key: string | undefined;
+  label?: string;
+  /** What a screen reader says; the label when absent. */
+  text?: string;
+  image?: string;
+}
+
+interface GridButtonProps {
+  face: ButtonFace;
+  /** The corner of its slot. */
+  place: Point;
+  /** A turned phone has other slots: nothing has moved then. */
+  gridWidth: number;
+  edit: boolean;
+  onPress: () => void;
+  onMoveStart: () => void;
+  /** Its corner follows the finger. */
+  onMove: (corner: Point) => void;
+  onMoveEnd: () => void;
+}
+
+const CIRCLE = 64;
+
+const isSame = (one: Point, other: Point) => one.x === other.x && one.y === other.y;
+
+/** One button: it glides to its slot when that changes, and follows the finger that has lifted it. */
+export function GridButton({
+  face,
+  place,
+  gridWidth,
+  edit,
+  onPress,
+  onMoveStart,
+  onMove,
+  onMoveEnd,
+}: GridButtonProps) {
+  const { card } = useTheme().themeColors.surface;
+  const [corner] = useState(() => new Animated.ValueXY(place));
+  const [scale] = useState(() => new Animated.Value(1));
+  const [active, setActive] = useState(false);
+  /** Where it stands, or glides to. */
+  const at = useRef(place);
+  const lastWidth = useRef(gridWidth);
+  const start = useRef(place);
+  const wasDragged = useRef(false);
+
+  const zoom = (toValue: number) =>
+    Animated.timing(scale, { toValue, duration: 200, useNativeDriver: nativeDriver }).start();
+
+  useEffect(() => {
+    if (active || isSame(at.current, place)) return;
+    at.current = place;
+    const isTurned = lastWidth.current !== gridWidth;
+    lastWidth.current = gridWidth;
+    if (isTurned) return corner.setValue(place);
+    const target = { toValue: place, useNativeDriver: nativeDriver };
+    const move = wasDragged.current
+      ? Animated.spring(corner, target)
+      : Animated.timing(corner, { ...target, duration: 300, easing: Easing.inOut(Easing.ease) });
+    wasDragged.current = false;
+    move.start();
+  }, [active, place, gridWidth, corner]);
+
+  const { ref, dragHandlers, lift } = useLiftedDrag({
+    isEnabled: edit,
+    onDragStart: () => {
+      start.current = place;
+    },
+    onDrag: (dx, dy) => {
+      const next = { x: start.current.x + dx, y: start.current.y + dy };
+      at.current = next;
+      wasDragged.current = true;
+      corner.setValue(next);
+      onMove(next);
+    },
+    onDragEnd: () => {
+      setActive(false);
+      zoom(1);
+      onMoveEnd();
+    },
+  });
+
+  const pickUp = () => {
+    if (!edit) return;
+    hapticFeedback("impactMedium");
+    lift();
+    setActive(true);
+    zoom(1.1);
+    onMoveStart();
+  };
+
+  return (
+    <Animated.View
+      {...dragHandlers}
+      ref={ref}
+      style={[
+        styles.slot,
+        active && styles.onTop,
+        { transform: [...corner.getTranslateTransform(), { scale }] },
+      ]}
+    >
+      <GridItemAnimatedContainer animated={edit}>
+        <TouchableButton
+          aria-label={face.text || face.label}
+          onLongPress={pickUp}
+          onPress={onPress}
+          pressedOpacity={edit ? 1 : TOUCHABLE_BUTTON_OPACITY}
+          style={styles.button}
+        >
+          <View style={[styles.circle, { backgroundColor: card.default }]}>
+            <SignalIconView name={face.image} />
+          </View>
+          <Caption2Text numberOfLines={1} style={styles.name} tone="secondary">
+            {face.label}
+          </Caption2Text>
+        </TouchableButton>
+      </GridItemAnimatedContainer>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { position: "absolute", top: 0, left: 0, ...SLOT, paddingHorizontal: 10, userSelect: "none" },
+  onTop: { zIndex: 100 },
+  button: { alignItems: "center" },
+  name: {
+    width: SLOT.width - 4,
+    maxWidth: SLOT.width - 4,
+    marginTop: 5,
+    fontSize: 12,
+    lineHeight: 15,
+    textAlign: "center",
+  },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

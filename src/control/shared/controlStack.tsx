@@ -1,0 +1,76 @@
+import type { ComponentType, ReactNode } from "react";
+
+import type { ApplianceBase, ApplianceGroupBase } from "@/model/appliance";
+import type { ScreenName, ScreenParams, ScreenProps } from "@/navigation/params";
+import { useAppSelector } from "@/store/hooks";
+import { getAccountDashboard } from "@/store/selectors";
+import { HeaderTitle } from "@/ui/header";
+import { createStack, type HeaderLeft, type Rows, useHeader } from "@/ui/stack";
+
+import { SignalStatusContainer } from "./SignalStatusContainer";
+
+type Control = ApplianceBase | ApplianceGroupBase;
+export type ControlOf<Type extends Control["type"]> = Extract<Control, { type: Type }>;
+
+/** The appliance or group of the current home as it is now stored. Only its own changes render the caller again. */
+export const useHomeControl = <Type extends Control["type"]>(type: Type, id: string) =>
+  useAppSelector((state) => {
+    const item = getAccountDashboard(state).controls.find(({ payload }) => payload.id === id);
+    return item && item.type !== "scene" && item.payload.type === type
+      ? (item.payload as ControlOf<Type>)
+      : undefined;
+  });
+
+/** The title, which makes way for the fate of each command. */
+export const ControlTitle = ({ title }: { title: string }) => (
+  <SignalStatusContainer defaultView={<HeaderTitle buttonPlacement="1Left2RightControl" title={title} />} />
+);
+
+interface ControlParams {
+  applianceId: string;
+  applianceNickname?: string;
+  nickname?: string;
+}
+
+type ControlName = {
+  [Name in ScreenName]: ScreenParams[Name] extends ControlParams ? Name : never;
+}[ScreenName];
+
+/** What the first screen of a control stack gets. */
+export type ControlProps<Type extends Control["type"], Name extends ScreenName> = ScreenProps<Name> & {
+  appliance: ControlOf<Type>;
+};
+
+interface ControlStackOptions<Type extends Control["type"], Name extends ControlName> {
+  type: Type;
+  name: Name;
+  screen: ComponentType<ControlProps<Type, Name>>;
+  /** Stands in the place of the close button. */
+  left?: HeaderLeft;
+  /** The screens that open above it. */
+  rows?: Rows;
+}
+
+/** The appliance was deleted elsewhere, or the home has changed: there is nothing to operate, but a way out. */
+function NoAppliance(): ReactNode {
+  useHeader({ left: "close", right: null });
+  return null;
+}
+
+/** The sheet of one kind of appliance: its name and a close button over a screen that gets the stored appliance. */
+export function controlStack<Type extends Control["type"], Name extends ControlName>({
+  type,
+  name,
+  screen: ControlScreen,
+  left,
+  rows,
+}: ControlStackOptions<Type, Name>): ComponentType {
+  function WithAppliance(props: ScreenProps<Name>) {
+    const appliance = useHomeControl(type, (props.params as ControlParams).applianceId);
+    return appliance ? <ControlScreen {...props} appliance={appliance} /> : <NoAppliance />;
+  }
+  const title = ({ applianceNickname, nickname }: ControlParams) => (
+    <ControlTitle title={applianceNickname ?? nickname ?? ""} />
+  );
+  return createStack({ [name]: { screen: WithAppliance, title, left }, ...rows });
+}

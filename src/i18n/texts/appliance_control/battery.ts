@@ -1,0 +1,3 @@
+export const batteryTexts = {
+  Unknown: "不明",
+} as const;

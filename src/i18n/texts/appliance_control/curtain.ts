@@ -1,0 +1,3 @@
+export const curtainTexts = {
+  "Failed to control mornin' plus": "mornin' plus を操作できませんでした",
+} as const;

@@ -1,0 +1,14 @@
+export const locksTexts = {
+  Connecting: "接続中",
+  Locked: "施錠済み",
+  Unlocked: "解錠済み",
+  Locking: "施錠中",
+  Unlocking: "解錠中",
+  lock: "施錠",
+  unlock: "解錠",
+  click: "クリック",
+  "Request failed. Please control Qrio Lock from Qrio Lock App once and try again.":
+    "リクエストに失敗しました。Qrio Lock アプリから一度操作したあと、もう一度お試しください。",
+  "Qrio Lock account invalid. Please re-link your Qrio Lock account to add a new Qrio Lock.":
+    "Qrio Lock アカウントが無効です。アカウントを連携し直して、Qrio Lock を追加してください。",
+} as const;

@@ -1,0 +1,32 @@
+export const listTexts = {
+  AC: "エアコン",
+  "Battery level reserve": "非常用に残す蓄電量",
+  Charging: "充電",
+  Discharging: "放電",
+  "Ecocute Automation": "エコキュートオートメーション",
+  "Failed to update EcoCute automation": "エコキュートオートメーションを更新できませんでした",
+  "Failed to update JEPX SEM automation": "市場連動オートメーションを更新できませんでした",
+  "Failed to update Storage Battery automation": "蓄電池のオートメーションを更新できませんでした",
+  "Failed to update V2H automation": "V2Hのオートメーションを更新できませんでした",
+  Friday: "金曜日",
+  "Hot water levels in the morning": "朝に使う湯量",
+  "In flexible electricity pricing, we efficiently charge and discharge the batteries. Please turn off the reverse power flow.":
+    "市場連動型の電気料金に合わせて、蓄電池を効率よく充放電します。逆潮流はオフにしてください。",
+  "Market linked notifications": "市場価格の通知",
+  Monday: "月曜日",
+  OFF: "オフ",
+  ON: "オン",
+  Saturday: "土曜日",
+  "Save electricity by adjusting AC when electricity price is high.":
+    "電気の市場価格が高いときにエアコンを調整して節電します。",
+  "Setting time": "設定時間",
+  "Start time of night-time boiling": "夜間沸き上げの開始時刻",
+  Sunday: "日曜日",
+  Thursday: "木曜日",
+  Trigger: "トリガー",
+  Tuesday: "火曜日",
+  "We automate the EcoCute system by predicting the amount of solar power generated.":
+    "太陽光の発電量を予測して、エコキュートを自動で運転します。",
+  Wednesday: "水曜日",
+  "{{trigger}} {{price}} {{yen}}/kWh": "{{price}}{{yen}}/kWh{{trigger}}",
+} as const;

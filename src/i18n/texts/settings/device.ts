@@ -1,0 +1,37 @@
+export const deviceTexts = {
+  "Software Update": "ソフトウェアの更新",
+  UPDATE: "更新",
+  "TAVELO OVRA": "Tavelo Ovra",
+  Version: "バージョン",
+  Model: "モデル",
+  Status: "状態",
+  Offline: "オフライン",
+  "Device name": "Ovraの名前",
+  "Your device is not connected to the cloud. {{learnMore}}":
+    "この機器はクラウドに接続されていません。{{learnMore}}",
+  "Learn more": "詳しく見る",
+  "SERIAL NUMBER": "シリアル番号",
+  "Copy serial number": "シリアル番号をコピー",
+  "Copied serial number": "シリアル番号をコピーしました",
+  "MAC ADDRESS": "MACアドレス",
+  "Update Wireless LAN settings": "無線LANの設定を更新",
+  "Device name is empty": "Ovraの名前を入力してください",
+  SENSORS: "センサー",
+  "Current Adjusted Temperature": "現在の温度（補正後）",
+  "Temperature Offset": "温度の補正",
+  "Current Adjusted Humidity": "現在の湿度（補正後）",
+  "Humidity Offset": "湿度の補正",
+  "Current Illumination": "現在の照度",
+  "Depending on where you are and where Ovra is installed, the sensor readings might differ from what you feel. You can adjust the sensors here.":
+    "Ovraの設置場所によっては、センサーの値が体感と異なることがあります。ここで値を補正できます。",
+  "OPERATED APPLIANCES VIA MATTER": "Matterで操作する家電",
+  "Edit action": "アクションを編集",
+  "MATTER LINKED DEVICES": "Matterで連携中の機器",
+  Pairing: "ペアリング",
+  "PAIRED DEVICES (Bluetooth® Low Energy)": "ペアリング済みの機器（Bluetooth® Low Energy）",
+  "Up to 3 Bluetooth® Low Energy devices can be paired.":
+    "Bluetooth® Low Energyの機器は3台までペアリングできます。",
+  "Cannot pair": "ペアリングできません",
+  "Up to 3 Bluetooth® Low Energy devices can be paired. Please unpair the currently paired device before pairing.":
+    "Bluetooth® Low Energyの機器は3台までペアリングできます。先にほかの機器のペアリングを解除してください。",
+} as const;

@@ -1,0 +1,3 @@
+export type * from "./measurements";
+export type * from "./summary";
+export type * from "./weather";

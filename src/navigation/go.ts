@@ -1,0 +1,58 @@
+import { CommonActions, StackActions, useNavigation } from "@react-navigation/native";
+
+import { GlobalNav } from "./globalNav";
+import type { Navigation, ParamsOf, ScreenName, ScreenParams } from "./params";
+
+/** The navigation of the screen that a view stands on. Screens themselves get it as a prop. */
+export const useScreenNavigation = () => useNavigation() as unknown as Navigation;
+
+/** Opens a root route, or a screen of the stack that is in front. */
+export function openScreen<Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>): void {
+  GlobalNav.dispatch(CommonActions.navigate(name, params as object | undefined));
+}
+
+type ScreensIn<Root extends ScreenName> = Extract<ScreenParams[Root], { screen: ScreenName }>["screen"];
+
+/** Opens a root route at one of its screens. */
+export function openIn<Root extends ScreenName, Name extends ScreensIn<Root>>(
+  root: Root,
+  screen: Name,
+  ...[params]: ParamsOf<Name>
+): void {
+  GlobalNav.dispatch(CommonActions.navigate(root, { screen, params }));
+}
+
+/** Goes back one step. A second press, while the screen slides away, does nothing. */
+export function leaveOnce(navigation: Pick<Navigation, "isFocused" | "goBack">): void {
+  if (navigation.isFocused()) navigation.goBack();
+}
+
+/** Returns to a screen further down in the stack; the parameters are laid over those that it has. */
+export function backTo<Name extends ScreenName>(
+  navigation: Navigation,
+  name: Name,
+  params?: Partial<ScreenParams[Name]>,
+): void {
+  navigation.dispatch(StackActions.popTo(name, params as object | undefined, { merge: true }));
+}
+
+/** Closes the root route that holds the screen, with all its screens. What has opened in front of it stays. */
+export function closeFlow(navigation: Navigation): void {
+  const parent = navigation.getParent<Navigation | undefined>();
+  if (parent) closeFlow(parent);
+  else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+}
+
+let unasked = 0;
+
+/** Navigates without the question on unsaved changes, because they have just been saved or given up. */
+export function leaveUnasked(navigate: () => void): void {
+  unasked += 1;
+  try {
+    navigate();
+  } finally {
+    unasked -= 1;
+  }
+}
+
+export const isLeavingUnasked = (): boolean => unasked > 0;

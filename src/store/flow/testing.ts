@@ -1,0 +1,65 @@
+import type { RootState } from "../rootState";
+import type { Flow } from "./flow";
+import { runFlow } from "./runFlow";
+
+/** A clock that moves only when it is told to. */
+export function createFakeClock() {
+  let now = 0;
+  const pending = new Set<{ at: number; action: () => void }>();
+  const firstDue = (end: number) => [...pending].filter(({ at }) => at <= end).sort((a, b) => a.at - b.at)[0];
+  return {
+    now: () => now,
+    after(delay: number, action: () => void) {
+      const timer = { at: now + delay, action };
+      pending.add(timer);
+      return () => void pending.delete(timer);
+    },
+    pass(milliseconds: number) {
+      const end = now + milliseconds;
+      for (let timer = firstDue(end); timer; timer = firstDue(end)) {
+        pending.delete(timer);
+        now = timer.at;
+        timer.action();
+      }
+      now = end;
+    },
+  };
+}
+
+/** Runs a flow without a store or views: the test says what the flow sees, and reads what it wants done. */
+export function playFlow<
+  State,
+  Seen,
+  Event extends { type: string },
+  Effect extends { type: string },
+  Timer extends string,
+>(flow: Flow<State, Seen, Event, Effect, Timer>, initial: NoInfer<State>, first: NoInfer<Seen>) {
+  let seen = first;
+  let state = initial;
+  let notify = () => {};
+  const effects: Effect[] = [];
+  const clock = createFakeClock();
+  const running = runFlow({ ...flow, select: () => seen }, initial, {
+    store: {
+      getState: () => ({}) as RootState,
+      subscribe(listener) {
+        notify = listener;
+        return () => {};
+      },
+    },
+    clock,
+    perform: (effect) => effects.push(effect),
+    onState: (next) => (state = next),
+  });
+  return {
+    ...running,
+    pass: (milliseconds: number) => clock.pass(milliseconds),
+    state: () => state,
+    /** The effects since the last call, without those of the timers. */
+    effects: () => effects.splice(0),
+    see(change: Partial<Seen>) {
+      seen = { ...seen, ...change };
+      notify();
+    },
+  };
+}

@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from "react";
+
+import { describeError } from "@/api/errors";
+import { leaveUnasked, useScreenNavigation } from "@/navigation/go";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import { holdOverlay, type Overlay } from "@/ui/sheets/busyOverlay";
+
+interface RequestOptions {
+  overlay?: Overlay;
+  /** The title of the alert that tells of a failed write, unless the cloud sends one. */
+  alertTitle?: string;
+  /** Tells of a failed write in place of that alert. */
+  onFailure?: (failure: unknown) => void;
+  /** What a failed refresh shows; the alert when absent. The write counts as done either way. */
+  onRefreshFailure?: "alert" | "nothing" | ((failure: unknown) => void);
+}
+
+interface Request<Result> extends RequestOptions {
+  write: () => Promise<Result>;
+  refresh?: (result: Result) => Promise<unknown>;
+  /** Runs last, if the screen is still in front; no question on unsaved changes stops it. `true` goes back. */
+  leave?: true | ((result: Result) => void);
+}
+
+function tellRefreshFailure(failure: unknown, { onRefreshFailure = "alert" }: RequestOptions): void {
+  if (onRefreshFailure === "alert") showAPIAlert(failure);
+  else if (onRefreshFailure === "nothing") console.log("the refresh failed:", describeError(failure));
+  else onRefreshFailure(failure);
+}
+
+/** A refresh may also throw before it has made its promise. */
+async function refreshAfter<Result>(result: Result, request: Request<Result>): Promise<void> {
+  try {
+    await request.refresh?.(result);
+  } catch (failure) {
+    tellRefreshFailure(failure, request);
+  }
+}
+
+/** Resolves with what was written, or with nothing after a failure that it has told. */
+async function carryOut<Result>(request: Request<Result>): Promise<{ result: Result } | undefined> {
+  const { write, alertTitle, onFailure, overlay = "now" } = request;
+  const release = holdOverlay(overlay);
+  try {
+    const result = await write();
+    await refreshAfter(result, request);
+    return { result };
+  } catch (failure) {
+    if (onFailure) onFailure(failure);
+    else showAPIAlert(failure, { title: alertTitle });
+    return undefined;
+  } finally {
+    release();
+  }
+}
+
+/**
+ * A screen's writes, one at a time. `run` never rejects, and resolves with whether the write succeeded.
+ *
+ *     run({ write: () => client.UpdateHome(id, copy), refresh: () => dispatch(fetchDashboard()), leave: true })
+ */
+export function useRequest(options: RequestOptions = {}) {
+  const navigation = useScreenNavigation();
+  const [busy, setBusy] = useState(false);
+  const guard = useRef({ isRunning: false, hasLeft: false, isMounted: true });
+  useEffect(() => {
+    const { current } = guard;
+    current.isMounted = true;
+    return () => {
+      current.isMounted = false;
+    };
+  }, []);
+
+  const run = async <Result>(request: Request<Result>): Promise<boolean> => {
+    const { current } = guard;
+    const isInFront = () => current.isMounted && navigation.isFocused();
+    // A screen that has been left can be pressed until it has slid away.
+    if (current.isRunning || (current.hasLeft && !isInFront())) return false;
+    current.isRunning = true;
+    current.hasLeft = false;
+    setBusy(true);
+    const done = await carryOut({ ...options, ...request });
+    current.isRunning = false;
+    setBusy(false);
+    const { leave } = request;
+    if (done && leave && isInFront()) {
+      current.hasLeft = true;
+      leaveUnasked(() => (leave === true ? navigation.goBack() : leave(done.result)));
+    }
+    return done !== undefined;
+  };
+
+  return { run, busy };
+}

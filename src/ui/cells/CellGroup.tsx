@@ -1,0 +1,58 @@
+import { Children, Fragment, isValidElement, type ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+
+import { Caption1Text } from "@/ui/text";
+import { useTheme } from "@/ui/theme";
+
+import { CellSeparator, CellSeparatorWithBackground } from "./separators";
+import { SectionTitle } from "./titles";
+
+interface CellGroupProps {
+  title?: string;
+  /** A remark in small letters under the box. */
+  note?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Cells in one rounded box with lines between them. Without any cell it draws nothing, not even its title. */
+export function CellGroup({ title, note, style, children }: CellGroupProps) {
+  const { themeCellStyle } = useTheme();
+  const cells = Children.toArray(children);
+  if (cells.length === 0) return null;
+  return (
+    <View style={style}>
+      {title ? <SectionTitle label={title} /> : null}
+      <View style={themeCellStyle.roundRect}>
+        {cells.map((cell, index) => (
+          <Fragment key={isValidElement(cell) ? cell.key : index}>
+            {index > 0 && <CellSeparator />}
+            {cell}
+          </Fragment>
+        ))}
+      </View>
+      {note ? (
+        <Caption1Text style={{ marginTop: 8, marginHorizontal: 16 }} tone="secondary">
+          {note}
+        </Caption1Text>
+      ) : null}
+    </View>
+  );
+}
+
+interface CellGroupRowProps {
+  index: number;
+  count: number;
+  children: ReactNode;
+}
+
+/** One row of such a box, for long lists that render their rows one by one. */
+export function CellGroupRow({ index, count, children }: CellGroupRowProps) {
+  const { item, firstItem, lastItem } = useTheme().themeCellStyle;
+  return (
+    <View style={[item, index === 0 && firstItem, index === count - 1 && lastItem]}>
+      {index > 0 && <CellSeparatorWithBackground />}
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from "react";
+
+import { CheckIcon } from "@/ui/icons";
+import type { ReportedIds } from "@/ui/press";
+
+import { OneLineCell, TwoLineCell } from "./LineCells";
+import { TouchableCell } from "./TouchableCell";
+
+interface ChoiceCellProps extends ReportedIds {
+  label: string;
+  description?: string;
+  leftElement?: ReactNode;
+  isSelected: boolean;
+  /** Several of the values can be chosen together. */
+  isMultiple?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** One of several values; a chosen one has the check mark. */
+export function ChoiceCell({
+  label,
+  description,
+  leftElement,
+  isSelected,
+  isMultiple,
+  ...props
+}: ChoiceCellProps) {
+  const cell = { label, leftElement, rightElement: isSelected && <CheckIcon /> };
+  return (
+    <TouchableCell
+      {...props}
+      aria-checked={isSelected}
+      aria-label={label}
+      role={isMultiple ? "checkbox" : "radio"}
+    >
+      {description ? <TwoLineCell {...cell} description={description} /> : <OneLineCell {...cell} />}
+    </TouchableCell>
+  );
+}

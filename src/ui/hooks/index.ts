@@ -1,0 +1,6 @@
+export { useEditedCopy } from "./useEditedCopy";
+export { useKeepAwake } from "./useKeepAwake";
+export { useLatest } from "./useLatest";
+export { askToLeave, useLeaveQuestion } from "./useLeaveQuestion";
+export { useOnChange } from "./useOnChange";
+export { useWhileFocused } from "./useWhileFocused";

@@ -1,0 +1,65 @@
+import { type NavigationAction, useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+
+import { i18n } from "@/i18n";
+import { isLeavingUnasked, leaveUnasked } from "@/navigation/go";
+import { Alert } from "@/platform/alert";
+import { clock } from "@/platform/clock";
+
+import { useLatest } from "./useLatest";
+
+interface LeaveQuestion {
+  title?: string;
+  message?: string;
+  leaveLabel?: string;
+  stayLabel?: string;
+  /** Runs when the user gives the changes up. */
+  onLeave?: () => void;
+  /** `false` lets Android's back key leave without the question. */
+  asksOnBackKey?: boolean;
+}
+
+/** Asks whether the changes are to be given up, and calls `leave` if so. */
+export function askToLeave(leave: () => void, question: LeaveQuestion = {}): void {
+  const giveUp = () => {
+    question.onLeave?.();
+    leaveUnasked(leave);
+  };
+  Alert.alert(
+    question.title ?? i18n.t("Unsaved Changes"),
+    question.message ?? i18n.t("If you leave before saving, the changes you made will be lost."),
+    [
+      { text: question.leaveLabel ?? i18n.t("Leave"), style: "destructive", onPress: giveUp },
+      { text: question.stayLabel ?? i18n.t("Keep editing") },
+    ],
+  );
+}
+
+const BACKWARDS = new Set(["GO_BACK", "POP", "POP_TO", "POP_TO_TOP"]);
+
+/** A second press within this time comes before the dialog, and would queue a second one. */
+const DIALOG_COMES_AFTER = 100;
+
+/** While there are changes, the header's button, the back key and the swipe ask before they leave the screen. */
+export function useLeaveQuestion(isChanged: boolean, question: LeaveQuestion = {}): void {
+  const navigation = useNavigation();
+  const ask = useLatest((action: NavigationAction) =>
+    askToLeave(() => navigation.dispatch(action), question),
+  );
+  const { asksOnBackKey = true } = question;
+  useEffect(() => {
+    if (!isChanged) return;
+    let isAsking = false;
+    return navigation.addListener("beforeRemove", (event) => {
+      const { action } = event.data;
+      if (isLeavingUnasked() || !navigation.isFocused() || !BACKWARDS.has(action.type)) return;
+      // Only the back key's action comes from no screen.
+      if (action.source === undefined && !asksOnBackKey) return;
+      event.preventDefault();
+      if (isAsking) return;
+      isAsking = true;
+      clock.after(DIALOG_COMES_AFTER, () => (isAsking = false));
+      ask(action);
+    });
+  }, [navigation, isChanged, asksOnBackKey, ask]);
+}

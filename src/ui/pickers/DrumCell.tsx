@@ -1,0 +1,54 @@
+import { useState } from "react";
+import { View } from "react-native";
+
+import { CellSeparator, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
+
+import { HEIGHT, SinglePicker, type SinglePickerProps } from "./SinglePicker";
+
+interface DrumCellProps extends Pick<SinglePickerProps, "items" | "index" | "onIndex" | "applianceId"> {
+  label: string;
+  /** What the cell shows; the label of the chosen row when absent. */
+  value?: string;
+  unit?: string;
+  /** For screens on which opening one drum closes the others. Without these the cell opens and closes by itself. */
+  isOpen?: boolean;
+  onToggle?: () => void;
+  itemId?: string;
+  drumItemId?: string;
+}
+
+/** A cell with a value; a press shows the drum that changes it under the cell. */
+export function DrumCell({
+  label,
+  value,
+  unit,
+  isOpen,
+  onToggle,
+  itemId,
+  drumItemId,
+  ...drum
+}: DrumCellProps) {
+  const [isOpenByItself, setIsOpenByItself] = useState(false);
+  const showsDrum = isOpen ?? isOpenByItself;
+  return (
+    <View>
+      <OneLineWithRightValueTextTouchableCell
+        applianceId={drum.applianceId}
+        isRightValueEdited={showsDrum}
+        itemId={itemId}
+        label={label}
+        onRightValuePress={onToggle ?? (() => setIsOpenByItself(!isOpenByItself))}
+        rightText={unit}
+        rightValue={value ?? drum.items[drum.index]?.label}
+      />
+      {showsDrum && (
+        <>
+          <CellSeparator />
+          <View style={{ height: HEIGHT, marginHorizontal: 16 }}>
+            <SinglePicker {...drum} accessibilityLabel={label} itemId={drumItemId} />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}

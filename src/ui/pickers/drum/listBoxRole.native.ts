@@ -1,0 +1,2 @@
+/** Phones know no list box. */
+export const listBoxRole: object = { role: "list" };

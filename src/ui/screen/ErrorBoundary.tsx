@@ -1,0 +1,64 @@
+import { Component, type ReactNode } from "react";
+
+import { describeError } from "@/api/errors";
+import { i18n } from "@/i18n";
+import { crashReporter } from "@/platform/crashReporter";
+import { DescriptionText } from "@/ui/text/texts";
+
+interface Props {
+  /** Names the place in the report. */
+  name: string;
+  /** What stands there instead: a short apology when absent, nothing when `null`. */
+  fallback?: ReactNode;
+  children: ReactNode;
+}
+
+interface State {
+  failed: boolean;
+}
+
+const failedBoundaries = new Set<ErrorBoundary>();
+
+/** Lets every view that has failed try again. The roof calls this when new data has come from the cloud. */
+export function retryFailedViews(): void {
+  for (const boundary of failedBoundaries) boundary.retry();
+}
+
+/** Keeps a failure while rendering from blanking more than its own place. It tries again with new children. */
+export class ErrorBoundary extends Component<Props, State> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  retry() {
+    failedBoundaries.delete(this);
+    this.setState({ failed: false });
+  }
+
+  override componentDidCatch(error: Error) {
+    failedBoundaries.add(this);
+    crashReporter.captureMessage(`ErrorBoundary ${this.props.name}: ${describeError(error)}`);
+    crashReporter.captureException(error);
+  }
+
+  override componentDidUpdate(before: Props, was: State) {
+    if (was.failed && this.state.failed && before.children !== this.props.children) this.retry();
+  }
+
+  override componentWillUnmount() {
+    failedBoundaries.delete(this);
+  }
+
+  override render() {
+    const { children, fallback = <Apology /> } = this.props;
+    return this.state.failed ? fallback : children;
+  }
+}
+
+const Apology = () => (
+  <DescriptionText style={{ padding: 16, textAlign: "center" }} tone="secondary">
+    {i18n.t("This can't be shown right now.")}
+  </DescriptionText>
+);

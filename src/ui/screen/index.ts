@@ -1,0 +1,5 @@
+export type { Background } from "./backgrounds";
+export { ErrorBoundary } from "./ErrorBoundary";
+export { column, Screen } from "./Screen";
+export { ScreenPicture } from "./ScreenPicture";
+export { Spinner } from "./Spinner";

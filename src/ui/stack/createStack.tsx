@@ -1,0 +1,136 @@
+import { type ParamListBase, useFocusEffect, useIsFocused } from "@react-navigation/native";
+import {
+  // eslint-disable-next-line no-restricted-imports -- Every stack but the root is made here.
+  createStackNavigator,
+  Header,
+  type StackNavigationOptions,
+  type StackScreenProps,
+  TransitionPresets,
+} from "@react-navigation/stack";
+import { type ComponentType, createContext, type ReactNode, useContext } from "react";
+
+import { describeError } from "@/api/errors";
+import { i18n } from "@/i18n";
+import type { ScreenName, ScreenProps } from "@/navigation/params";
+import { analytics } from "@/platform/analytics";
+import { FocusScope } from "@/platform/screenFocus";
+import { ModalContextProviderForStackNavigator } from "@/ui/layout/ModalContext";
+import { colorOf, OnBackground } from "@/ui/screen/backgrounds";
+import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
+import { type Palette, useTheme } from "@/ui/theme";
+
+import { toLeftButton, toTitle, withOwnParts } from "./headerParts";
+import type { Rows, ScreenRow, StackRow } from "./rows";
+
+const Stack = createStackNavigator<ParamListBase>();
+
+type Row = ScreenRow<ScreenName> | StackRow<ScreenName>;
+type RouteProps = Pick<StackScreenProps<ParamListBase>, "route" | "navigation">;
+
+/** Whether a screen of an outer stack lies under this stack, so that its first screen goes back, too. */
+const CoversScreen = createContext(false);
+
+const toProps = ({ route, navigation }: RouteProps) =>
+  ({ params: route.params, navigation }) as unknown as ScreenProps<ScreenName>;
+
+const isFirst = ({ route, navigation }: RouteProps) => navigation.getState().routes[0]?.key === route.key;
+
+const SHARED_OPTIONS: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  animation: "slide_from_right",
+  // Without this a page that is longer than the window scrolls its header away in a browser.
+  cardStyle: { flex: 1 },
+  headerMode: "screen",
+  headerShadowVisible: false,
+  headerTitleAlign: "center",
+  // The buttons of the right side bring 12 of their own, so that all of them end 16 from the edge.
+  headerLeftContainerStyle: { paddingLeft: 16 },
+  headerRightContainerStyle: { paddingRight: 4 },
+};
+
+function optionsOf(row: Row, route: RouteProps, firstLeft: "back" | "close", colors: Palette) {
+  if ("stack" in row || row.header === "none") return { headerShown: false, ...row.options };
+  const props = toProps(route);
+  const { title, left = isFirst(route) ? firstLeft : "back", right, header = "surface" } = row;
+  const titleNow = typeof title === "function" ? title(props.params) : title ? i18n.t(title) : "";
+  return {
+    header: (headerProps) => (
+      <OnBackground background={header}>
+        <Header {...headerProps} options={withOwnParts(headerProps.options)} />
+      </OnBackground>
+    ),
+    headerStyle: { backgroundColor: colorOf(header, colors) },
+    headerTitle: () => toTitle(titleNow, row.buttonPlacement),
+    headerLeft: () => toLeftButton(typeof left === "function" ? left(props) : left, props.navigation),
+    headerRight: () => right?.(props),
+    ...row.options,
+  } satisfies StackNavigationOptions;
+}
+
+function reportView(name: string): void {
+  analytics
+    .logEvent("screen_view", { screen_name: name })
+    .catch((error: unknown) => console.warn("the screen view was not logged:", describeError(error)));
+}
+
+/** This stands apart from the screen, which need not render again when it is covered. */
+const Focused = ({ children }: { children: ReactNode }) => (
+  <FocusScope isInFront={useIsFocused()}>{children}</FocusScope>
+);
+
+function toComponent(name: string, row: Row): ComponentType<RouteProps> {
+  if ("stack" in row)
+    return function InnerStack(route) {
+      const covers = useContext(CoversScreen) || !isFirst(route);
+      return (
+        <CoversScreen value={covers}>
+          <row.stack {...toProps(route)} />
+        </CoversScreen>
+      );
+    };
+  const report = () => reportView(name);
+  return function RowScreen(route) {
+    useFocusEffect(report);
+    return (
+      <Focused>
+        <row.screen {...toProps(route)} />
+      </Focused>
+    );
+  };
+}
+
+interface StackOptions {
+  /** A sheet comes from below and is closed; a card comes from the side, or stands in a tab. */
+  kind?: "sheet" | "card";
+}
+
+/** A stack of screens with their headers. Each screen reports its views and keeps its failures to itself. */
+export function createStack(rows: Rows, { kind = "sheet" }: StackOptions = {}): ComponentType {
+  const screens = Object.entries(rows as Record<string, Row>).map(([name, row]) => ({
+    name,
+    row,
+    component: toComponent(name, row),
+  }));
+
+  return function StackScreen() {
+    const { themeColors } = useTheme();
+    const firstLeft = useContext(CoversScreen) || kind === "card" ? "back" : "close";
+    const navigator = (
+      <Stack.Navigator
+        screenLayout={({ route, children }) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
+        screenOptions={SHARED_OPTIONS}
+      >
+        {screens.map(({ name, row, component }) => (
+          <Stack.Screen
+            component={component}
+            key={name}
+            name={name}
+            options={(route) => optionsOf(row, route, firstLeft, themeColors)}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+    if (kind === "card") return navigator;
+    return <ModalContextProviderForStackNavigator>{navigator}</ModalContextProviderForStackNavigator>;
+  };
+}

@@ -1,0 +1,34 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import type { ComponentType, ReactElement, ReactNode } from "react";
+
+import type { TextKey } from "@/i18n";
+import type { ScreenName, ScreenParams, ScreenProps } from "@/navigation/params";
+import type { ButtonPlacement } from "@/ui/header/HeaderTitle";
+import type { Background } from "@/ui/screen/backgrounds";
+
+/** "back" and "close" both go back one step; they differ in their glyph. */
+export type HeaderLeft = "back" | "close" | "none" | ReactElement;
+
+/** One screen of a stack with its header. */
+export interface ScreenRow<Name extends ScreenName> {
+  screen: ComponentType<ScreenProps<Name>>;
+  title?: TextKey | ((params: ScreenParams[Name]) => string | ReactElement);
+  /** When absent, the first screen of a sheet has "close" and every other one "back". */
+  left?: HeaderLeft | ((props: ScreenProps<Name>) => HeaderLeft);
+  right?: (props: ScreenProps<Name>) => ReactNode;
+  /** The header's colour, "surface" when absent. */
+  header?: Background | "none";
+  /** How much room the buttons leave for the title. */
+  buttonPlacement?: ButtonPlacement;
+  /** Gestures and transitions that differ from a slide from the right. */
+  options?: StackNavigationOptions;
+}
+
+/** A stack inside the stack, which draws its own headers. */
+export interface StackRow<Name extends ScreenName> {
+  stack: ComponentType<ScreenProps<Name>>;
+  options?: StackNavigationOptions;
+}
+
+/** Route name → row. A stack that is opened without a screen's name shows its first row. */
+export type Rows = { [Name in ScreenName]?: ScreenRow<Name> | StackRow<Name> };

@@ -1,0 +1,35 @@
+import { type ReactElement, type ReactNode, useLayoutEffect } from "react";
+
+import { useScreenNavigation } from "@/navigation/go";
+import type { ButtonPlacement } from "@/ui/header/HeaderTitle";
+import { type Background, colorOf } from "@/ui/screen/backgrounds";
+import { useTheme } from "@/ui/theme";
+
+import { type OwnHeader, toLeftButton, toTitle } from "./headerParts";
+import type { HeaderLeft } from "./rows";
+
+interface Header {
+  title?: string | ReactElement;
+  left?: HeaderLeft;
+  /** `null` takes the buttons away. */
+  right?: ReactNode;
+  buttonPlacement?: ButtonPlacement;
+  background?: Background;
+}
+
+/** The parts of the header that act on the screen's state. What is left out stays as the stack's row has it. */
+export function useHeader({ title, left, right, buttonPlacement, background }: Header): void {
+  const navigation = useScreenNavigation();
+  const { themeColors } = useTheme();
+  const backgroundColor = background && colorOf(background, themeColors);
+  useLayoutEffect(() => {
+    const own: OwnHeader = {
+      ...(title !== undefined && { ownTitle: () => toTitle(title, buttonPlacement) }),
+      ...(left !== undefined && { ownLeft: () => toLeftButton(left, navigation) }),
+      ...(right !== undefined && { ownRight: () => right }),
+      ...(backgroundColor && { ownStyle: { backgroundColor } }),
+    };
+    navigation.setOptions(own);
+    return () => navigation.setOptions(Object.fromEntries(Object.keys(own).map((key) => [key, undefined])));
+  }, [navigation, title, left, right, buttonPlacement, backgroundColor]);
+}

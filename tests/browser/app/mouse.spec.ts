@@ -1,0 +1,24 @@
+import { afterEach, expect, it } from "vitest";
+
+import { type App, start } from "../support/start";
+import { button, press, sent } from "../support/steps";
+
+let app: App;
+afterEach(() => app.close());
+
+it("turns the pages of a remote control by dragging, without pressing the button under the pointer", async () => {
+  app = await start();
+  const { page, panel } = app;
+  await press(page, "TV");
+  await button(page, "Mute").hover();
+  const { x = 0, y = 0 } = (await button(page, "Mute").boundingBox()) ?? {};
+  await page.mouse.down();
+  await page.mouse.move(x - 100, y + 40, { steps: 8 });
+  await page.mouse.up();
+  const leftOfMute = async () => (await button(page, "Mute").boundingBox())?.x;
+  await expect.poll(leftOfMute, { timeout: 10_000 }).toBe(x - 390);
+
+  await press(page, "Cinema mode");
+  await expect.poll(() => sent(panel, /^POST .*\/send$/)).toHaveLength(1);
+  expect(await sent(panel, /^POST .*\/tv$/)).toEqual([]);
+});
