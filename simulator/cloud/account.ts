@@ -140,7 +140,7 @@ export const account: Operations = {
     return {
       homes: homes.map(toHomeJson),
       smartspeakers: { alexa: linkedHomes(homes, "alexa"), google: linkedHomes(homes, "google") },
-      banners: toBanners(origin),
+      banners: toBanners({ origin, world }),
     };
   }),
 

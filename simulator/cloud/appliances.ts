@@ -2,7 +2,7 @@ import type { JsonObject } from "@/model/json";
 
 import { type KnownModel, prototypeOf, remoteModels } from "../world/catalogue";
 import type { Appliance, ApplianceGroup, Device } from "../world/records";
-import { energyAutomations, referenceTo } from "../world/samples";
+import { energyAppliances, energyAutomations, referenceTo } from "../world/samples";
 import { appliancesOf, type Home, newId } from "../world/world";
 import { applianceOf, deviceOf, groupOf, requireOnline } from "./access";
 import { requireSignal } from "./devices";
@@ -68,7 +68,9 @@ function createAppliance(call: Call): Appliance {
   const type = text(call, "model_type");
   const common = { device, nickname: text(call, "nickname"), image: text(call, "image") };
   const modelId = text(call, "model");
-  const prototype = prototypeOf(type);
+  const { eliiyPowerBattery } = energyAppliances;
+  const prototype =
+    modelId === (eliiyPowerBattery.model as JsonObject).id ? eliiyPowerBattery : prototypeOf(type);
   if (!prototype) throw invalid(`Unknown appliance type: ${type}`);
   if (type === "IR") return addAppliance(home, prototype, { ...common, signals: [] });
   if (type.startsWith("EL_")) {
@@ -153,6 +155,8 @@ export const appliances: Operations = {
     const target = deviceOf(call, deviceId);
     if (target.home !== home) throw invalid("The Ovra belongs to another home");
     delete appliance.matter_bridged_device_state;
+    // A bond belongs to the hub that made it.
+    if (appliance.type === "BLE_PRIVATE") appliance.ble = { ...(appliance.ble as JsonObject), bonded: false };
     return Object.assign(appliance, { device: target.device, ...bridgeState(home, target.device) });
   }),
 

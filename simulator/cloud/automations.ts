@@ -1,6 +1,7 @@
 import type { JsonObject } from "@/model/json";
 
 import { asText } from "../json";
+import { adopt } from "../world/adopt";
 import { currentNames } from "../world/present";
 import type { Action, Automation, Scene } from "../world/records";
 import { type Home, newId } from "../world/world";
@@ -24,14 +25,22 @@ function automationOf(call: Call, id: string): { home: Home; automation: Automat
 const withIds = <T extends JsonObject>(items: T[]): T[] =>
   items.map((item) => ({ ...item, id: item.id || newId() }));
 
-function requireAutomation(body: JsonObject): Omit<Automation, "id"> {
+/** A place that names nobody waits for whoever has saved it. */
+function withUsers(item: JsonObject, user: string): JsonObject {
+  const trigger = item.trigger as JsonObject;
+  const namesNobody = Array.isArray(trigger.users) && trigger.users.length === 0;
+  return namesNobody ? { ...item, trigger: { ...trigger, users: [user] } } : item;
+}
+
+function requireAutomation({ body, user }: Call): Omit<Automation, "id"> {
   const { triggers, actions } = body as { triggers: JsonObject[]; actions: Action[] };
   if (!Array.isArray(triggers) || triggers.length !== 1)
     throw invalid("An automation has one trigger", 400_050);
   if (!Array.isArray(actions) || actions.length > MAX_ACTIONS) {
     throw invalid(`An automation has ${MAX_ACTIONS} actions at most`, 400_051);
   }
-  return { ...body, triggers: withIds(triggers), actions: withIds(actions) } as Omit<Automation, "id">;
+  const named = triggers.map((trigger) => withUsers(trigger, user.id));
+  return { ...body, triggers: withIds(named), actions: withIds(actions) } as Omit<Automation, "id">;
 }
 
 const requireActions = (call: Call): Action[] => {
@@ -69,10 +78,8 @@ export const automations: Operations = {
     const shared = call.world.shared.get(id);
     if (!shared) throw notFound("The shared automation");
     return {
-      automation: { ...shared, home: home.id },
-      warnings: { trigger: "", action: "", home_filter: "" },
+      ...adopt(home, shared, call.world.language),
       view_analytics_event: { name: "view_shared_automation", parameters: { id } },
-      summary: "Check the appliances, then add it to your home.",
     };
   }),
 
@@ -83,7 +90,7 @@ export const automations: Operations = {
   "POST /1/rules": json("name home triggers actions", (call) => {
     const home = homeOf(call, text(call, "home"));
     const automation: Automation = {
-      ...requireAutomation(call.body),
+      ...requireAutomation(call),
       id: `automation-${newId()}`,
     } as Automation;
     home.automations.push(automation);
@@ -94,7 +101,7 @@ export const automations: Operations = {
 
   "POST /1/rules/{id}/update": json("triggers actions", (call, id) => {
     const { home, automation } = automationOf(call, id);
-    const changed = { ...automation, ...requireAutomation(call.body), id } as Automation;
+    const changed = { ...automation, ...requireAutomation(call), id } as Automation;
     home.automations = home.automations.map((other) => (other === automation ? changed : other));
     return changed;
   }),

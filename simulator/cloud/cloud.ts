@@ -13,9 +13,13 @@ import { control } from "./control";
 import { devices } from "./devices";
 import { echonet } from "./echonet";
 import { energy } from "./energy";
+import { energyAutomations } from "./energyAutomations";
 import { homes } from "./homes";
 import type { Call, Operation, Operations } from "./operation";
 import { partners } from "./partners";
+import { registration } from "./registration";
+import { ratePlans } from "./ratePlans";
+import { savings } from "./savings";
 import { voice } from "./voice";
 
 const GROUPS: Record<string, Operations> = {
@@ -23,10 +27,14 @@ const GROUPS: Record<string, Operations> = {
   homes,
   devices,
   energy,
+  energyAutomations,
+  ratePlans,
+  savings,
   voice,
   appliances,
   echonet,
   partners,
+  registration,
   control,
   automations,
 };

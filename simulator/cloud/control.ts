@@ -11,6 +11,7 @@ import {
   type Call,
   form,
   invalid,
+  isRefused,
   list,
   notFound,
   type Operations,
@@ -112,7 +113,8 @@ export const control: Operations = {
 
   "POST /1/appliances/{id}/mornin_plus": form("hi_speed_mode mornin_plus_ids", (call, id) => {
     const state = moveCurtain(commanded(call, id, "MORNIN_PLUS"), call.body);
-    acknowledge(call, (event_id) => ({ type: "mornin_plus.control.res", event_id, payload: {} }));
+    const payload = call.body.command && isRefused(call) ? { errors: [{ error_code: 30 }] } : {};
+    acknowledge(call, (event_id) => ({ type: "mornin_plus.control.res", event_id, payload }));
     return state;
   }),
 
@@ -121,9 +123,9 @@ export const control: Operations = {
     const { qrio_lock } = commanded(call, id, "QRIO_LOCK") as Appliance & { qrio_lock: JsonObject };
     const command = text(call, "command");
     if (command !== "open" && command !== "close") throw invalid("The command must be open or close");
-    if (command === "open") home.unlocked.add(id);
-    else home.unlocked.delete(id);
-    const done = { error: "success" };
+    const done = { error: isRefused(call) ? "error_motor_jammed" : "success" };
+    if (done.error === "success" && command === "open") home.unlocked.add(id);
+    if (done.error === "success" && command === "close") home.unlocked.delete(id);
     const payload = {
       appliance_id: id,
       command_type: command,

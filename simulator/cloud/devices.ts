@@ -1,3 +1,4 @@
+import { latestFirmwareOf } from "../hub/models";
 import type { Device } from "../world/records";
 import { appliancesOf, type Home, newId } from "../world/world";
 import { deviceOf, homeOf, requireOnline } from "./access";
@@ -15,10 +16,6 @@ import {
 } from "./operation";
 import { removeControls } from "./removal";
 
-/** The newest firmware of each model, by the first part of its version text. */
-const LATEST: Record<string, string> = { "Ovra-nano": "1.1.0", "Ovra-Tivan": "1.4.0", "Ovra-E2": "1.11.0" };
-const LATEST_OF_OTHERS = "1.16.0";
-
 function change(call: Call, id: string, members: Partial<Device>): Device {
   const { device } = deviceOf(call, id);
   return Object.assign(device, members, { updated_at: new Date().toISOString() });
@@ -30,7 +27,7 @@ function updateFirmware(call: Call, home: Home, device: Device) {
     tell(call, { type: "sys.fotaprogress", created_at, device, progress }, 500 * (step + 1));
   }
   const [product = "Ovra"] = device.firmware_version.split("/");
-  device.firmware_version = `${product}/${LATEST[product] ?? LATEST_OF_OTHERS}`;
+  device.firmware_version = `${product}/${latestFirmwareOf(product)}`;
   home.updatable.delete(device.id);
   tell(call, { type: "sys.firmwareupdated", created_at, device }, 5000);
 }
@@ -68,9 +65,11 @@ export const devices: Operations = {
     change(call, id, { temperature_offset: number(call, "offset", -20, 20) }),
   ),
 
-  "POST /1/devices/{id}/commissioning_window/open": plain((call, id) =>
-    requireOnline(deviceOf(call, id).device),
-  ),
+  "POST /1/devices/{id}/commissioning_window/open": plain((call, id) => {
+    const { device } = deviceOf(call, id);
+    requireOnline(device);
+    call.world.openToPairing.add(device);
+  }),
 
   "POST /1/devices/{id}/commissionee_fabrics/{fabric}/delete": plain((call, id, fabric) => {
     const { device } = deviceOf(call, id);
@@ -121,8 +120,8 @@ export const devices: Operations = {
   }),
 
   "GET /1/firmware/latest_info": plain(({ query, origin }) => {
-    const product = (query.get("model") ?? "").replace(/\d$/, "");
-    const latest = LATEST[product] ?? LATEST_OF_OTHERS;
+    const product = query.get("model") ?? "";
+    const latest = latestFirmwareOf(product);
     const upToDate = query.get("version") === latest;
     const { host } = new URL(origin);
     return {

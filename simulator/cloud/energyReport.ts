@@ -8,6 +8,7 @@ import {
   type Equipment,
   equipmentOf,
   HOUR,
+  type Power,
   powerAt,
   startOfMonth,
   weatherAt,
@@ -18,6 +19,7 @@ import { invalid } from "./operation";
 // How energy and weather are written in the replies that several operations share.
 
 export const now = () => Math.floor(Date.now() / 1000);
+export const isMeasured = (time: number) => time <= now() && time >= availableFrom(now());
 export const rounded = (value: number, digits = 3) => Number(value.toFixed(digits));
 
 const toMetric = (time: number) => ({
@@ -38,15 +40,14 @@ export const toWeather = (home: Home, times: number[]) => ({
 
 const FIVE_MINUTES = 300;
 
-/** kW, as the day's line chart draws it. */
+/** kW from the first moment to the last, both included. What lies ahead or before the first data is 0. */
 export function instantaneous(equipment: Equipment, from: number, to: number): JsonObject {
-  const end = Math.min(to, now());
   const times = Array.from(
-    { length: Math.min(2000, Math.max(0, Math.ceil((end - from) / FIVE_MINUTES))) },
+    { length: Math.min(2000, Math.floor((to - from) / FIVE_MINUTES) + 1) },
     (_, index) => from + index * FIVE_MINUTES,
   );
-  const powers = times.map((time) => powerAt(time, equipment));
-  const series = (name: keyof (typeof powers)[number]) =>
+  const powers = times.map((time) => (isMeasured(time) ? powerAt(time, equipment) : undefined));
+  const series = (name: keyof Power) =>
     times.map((time, index) => [time, rounded(powers[index]?.[name] ?? 0)]);
   return {
     home_consumed: series("home"),
@@ -117,8 +118,8 @@ export function monthColumns(home: Home, label: string): JsonObject {
       const time = from + index * HOUR;
       return {
         label: `${label}${twoDigits(calendar(time).day)}${twoDigits(index % 24)}`,
-        energy: () => energyBetween(time, time + HOUR, equipment),
-        past: time < now() && time >= availableFrom(now()),
+        energy: () => energyBetween(time, Math.min(time + HOUR, now()), equipment),
+        past: isMeasured(time),
       };
     }),
   );

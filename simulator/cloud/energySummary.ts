@@ -1,74 +1,14 @@
 import type { JsonObject } from "@/model/json";
 
-import {
-  calendar,
-  DAY,
-  energyOfDay,
-  equipmentOf,
-  HOUR,
-  powerAt,
-  pricesOf,
-  startOfDay,
-} from "../world/energy";
+import { calendar, DAY, energyOfDay, equipmentOf, HOUR, powerAt, startOfDay } from "../world/energy";
 import { currentNames } from "../world/present";
 import { appliancesOf, type Home } from "../world/world";
 import { instantaneous, monthColumns, now, rounded, toWeather, twoDigits } from "./energyReport";
-
-/** A moment as the cloud writes it, on the Japanese clock. */
-const japaneseTime = (time: number) =>
-  new Date((time + 9 * HOUR) * 1000).toISOString().replace(/\.\d+Z$/, "+09:00");
+import { toBatteryDay, toPriceDay } from "./marketPrices";
 
 const HALF_HOUR = HOUR / 2;
 
-/** The dearest (or cheapest) hours in a row, as the window in which an automation acts. */
-function windowOf(day: number, prices: number[], hours: number, dearest: boolean) {
-  const length = hours * 2;
-  const cost = (start: number) => prices.slice(start, start + length).reduce((sum, price) => sum + price, 0);
-  const starts = Array.from({ length: prices.length - length + 1 }, (_, start) => start);
-  const start = starts.reduce((best, other) => (cost(other) > cost(best) === dearest ? other : best));
-  return {
-    from: japaneseTime(day + start * HALF_HOUR),
-    to: japaneseTime(day + (start + length) * HALF_HOUR),
-  };
-}
-
-const LOGIC_HOURS: Record<string, number> = { max1h: 1, max2h: 2, max3h: 3 };
-
-/** A day of market prices with the periods in which this air-conditioner automation acts. */
-export function toPriceDay(day: number, automation: JsonObject): JsonObject {
-  const prices = pricesOf(day);
-  const trigger = (automation.trigger ?? {}) as {
-    type?: string;
-    automatic?: { logic?: string };
-    manual?: { threshold?: number };
-  };
-  const common = { day: japaneseTime(day), prices, is_active: automation.is_active === true };
-  if (trigger.type !== "manual") {
-    const window = windowOf(day, prices, LOGIC_HOURS[trigger.automatic?.logic ?? ""] ?? 2, true);
-    return { ...common, peaks: [window] };
-  }
-  const threshold = trigger.manual?.threshold ?? 16;
-  const peaks = prices.flatMap((price, index) => {
-    const begins = price >= threshold && !((prices[index - 1] ?? 0) >= threshold);
-    if (!begins) return [];
-    const length = prices.slice(index).findIndex((later) => later < threshold);
-    const end = length === -1 ? prices.length : index + length;
-    return [{ from: japaneseTime(day + index * HALF_HOUR), to: japaneseTime(day + end * HALF_HOUR) }];
-  });
-  return { ...common, peaks, threshold };
-}
-
-const toBatteryDay = (day: number) => {
-  const prices = pricesOf(day);
-  return {
-    day: japaneseTime(day),
-    prices,
-    chargings: [windowOf(day, prices, 3, false)],
-    dischargings: [windowOf(day, prices, 3, true)],
-  };
-};
-
-export const energyAutomation = (home: Home, type: string) =>
+const energyAutomation = (home: Home, type: string) =>
   home.energyAutomations.find((entry) => entry.type === type)?.[type] as JsonObject | undefined;
 
 function toSolarPlan(home: Home, day: number): JsonObject | undefined {
@@ -133,12 +73,14 @@ export function toTodaysSummary(home: Home): JsonObject {
       ? { title: "Weather for the next hours", weather: toWeather(home, nextHours) }
       : undefined,
     jepx: priceAutomation && {
-      today: toPriceDay(day, priceAutomation),
-      tomorrow: toPriceDay(day + DAY, priceAutomation),
+      today: toPriceDay(home, day, priceAutomation),
+      tomorrow: toPriceDay(home, day + DAY, priceAutomation),
       area: home.area,
     },
     solar: toSolarPlan(home, day),
-    battery: equipment.battery ? { today: toBatteryDay(day), tomorrow: toBatteryDay(day + DAY) } : undefined,
+    battery: equipment.battery
+      ? { today: toBatteryDay(home, day), tomorrow: toBatteryDay(home, day + DAY) }
+      : undefined,
     zeel: toRetailerForecast(home, day),
     save_ac_energy: savers.length
       ? { current_month_saved_cost: savedCost, total_saved_cost: savedCost + 6840 }

@@ -3,9 +3,10 @@ import type { JsonObject } from "@/model/json";
 import { toDiscoverJson, toLaunchNews, toNewsPage } from "../world/content";
 import { toDashboardJson, toHomeJson, toUserJson } from "../world/present";
 import type { Control } from "../world/records";
-import { appliancesOf, createHome, type Home, newId, scenesOf } from "../world/world";
+import { appliancesOf, createHome, DEFAULT_TOWN, type Home, newId, scenesOf } from "../world/world";
 import { weatherPoints } from "../world/weatherPoints";
 import { deviceOf, homeOf, isOwner, ownHome } from "./access";
+import { moveHubs } from "./moveHubs";
 import {
   type Call,
   forbidden,
@@ -53,25 +54,22 @@ const checklistOf = (home: Home): JsonObject => ({
   smart_meter_registered: appliancesOf(home).some(({ type }) => type === "EL_SMART_METER"),
 });
 
-function moveHubs(call: Call, from: Home, to: Home, ids: string[]) {
-  for (const id of ids) if (deviceOf(call, id).home !== from) throw notFound("The Ovra");
-  const moves = (device: { id: string }) => ids.includes(device.id);
-  to.devices.push(...from.devices.filter(moves));
-  from.devices = from.devices.filter((device) => !moves(device));
-  const goesAlong = (control: Control) => control.type !== "scene" && moves(control.payload.device);
-  to.controls.push(...from.controls.filter(goesAlong));
-  from.controls = from.controls.filter((control) => !goesAlong(control));
-  const hubWidget = (widget: Home["widgets"][number]) =>
-    widget.type === "ovra" && moves(widget.payload.device);
-  to.widgets.push(...from.widgets.filter(hubWidget));
-  from.widgets = from.widgets.filter((widget) => !hubWidget(widget));
+/** Until the owner chooses a town, the weather is that of the point nearest to the home. */
+function estimateTown(home: Home) {
+  if (home.town.origin === "town_selected") return;
+  const { location } = home;
+  const distance = ({ latitude, longitude }: { latitude: number; longitude: number }) =>
+    Math.hypot(latitude - Number(location?.latitude), longitude - Number(location?.longitude));
+  const [nearest] = weatherPoints.toSorted((one, other) => distance(one) - distance(other));
+  home.town = location ? { ...nearest, origin: "nearest_point" } : DEFAULT_TOWN;
 }
 
 export const homes: Operations = {
   "GET /3/dashboard": plain(({ world, user, origin }) => ({
     user: toUserJson(user),
     homes: world.homesOf(user).map((home) => ({ home: toHomeJson(home), dashboard: toDashboardJson(home) })),
-    news: world.hasNews && !world.newsReadBy.has(user.id) ? toLaunchNews(origin) : [],
+    splash_screen: world.splashScreen,
+    news: world.hasNews && !world.newsReadBy.has(user.id) ? toLaunchNews({ origin, world }) : [],
     dev: { staff: false },
   })),
 
@@ -81,13 +79,11 @@ export const homes: Operations = {
 
   "GET /1/homes/{home}/devices": plain((call, id) => homeOf(call, id).devices),
 
-  "GET /1/homes/{home}/discover": plain((call, id) =>
-    toDiscoverJson(call.origin, checklistOf(homeOf(call, id))),
-  ),
+  "GET /1/homes/{home}/discover": plain((call, id) => toDiscoverJson(call, checklistOf(homeOf(call, id)))),
 
   "GET /1/homes/{home}/discover/news": plain((call, id) => {
     homeOf(call, id);
-    return toNewsPage(call.origin, call.query.get("next_cursor") ?? "");
+    return toNewsPage(call, call.query.get("next_cursor") ?? "");
   }),
 
   "POST /1/homes": form("name", (call) => {
@@ -99,7 +95,7 @@ export const homes: Operations = {
   "GET /1/homes/{home}": plain((call, id) => toHomeJson(homeOf(call, id))),
 
   "POST /1/homes/{home}": form("name", (call, id) => {
-    const home = ownHome(call, id);
+    const home = homeOf(call, id);
     home.name = requireName(call);
     return toHomeJson(home);
   }),
@@ -120,12 +116,14 @@ export const homes: Operations = {
       longitude: number(call, "longitude", -180, 180),
       radius: number(call, "radius", 1),
     };
+    estimateTown(home);
     return toHomeJson(home);
   }),
 
   "POST /1/homes/{home}/location/delete": plain((call, id) => {
     const home = ownHome(call, id);
     delete home.location;
+    estimateTown(home);
     return toHomeJson(home);
   }),
 
@@ -207,7 +205,13 @@ export const homes: Operations = {
   }),
 
   "POST /1/homes/{home}/transfer/{target}": form("devices", (call, from, to) => {
-    moveHubs(call, ownHome(call, from), ownHome(call, to), list(call, "devices"));
+    const source = ownHome(call, from);
+    // A guest may add hubs to a home, and so may bring some along.
+    const target = homeOf(call, to);
+    const ids = list(call, "devices");
+    if (source === target) throw invalid("The Ovras are in this home already");
+    if (ids.some((id) => deviceOf(call, id).home !== source)) throw notFound("The Ovra");
+    moveHubs(source, target, ids);
   }),
 
   "POST /1/homes/{home}/heatstroke_alert": json("is_active devices", (call, id) => {

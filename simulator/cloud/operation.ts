@@ -66,6 +66,13 @@ export function number(call: Call, field: string, lowest = -Infinity, highest = 
 
 export const list = (call: Call, field: string) => text(call, field).split(",").filter(Boolean);
 
+/** Whether the panel has asked the appliance to refuse this command. It asks for one refusal at a time. */
+export function isRefused({ world }: Call): boolean {
+  const { refusesNextCommand } = world;
+  world.refusesNextCommand = false;
+  return refusesNextCommand;
+}
+
 const HUB_ANSWERS_AFTER = 300;
 
 export function tell(call: Call, event: JsonObject, delay = HUB_ANSWERS_AFTER) {

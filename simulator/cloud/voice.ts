@@ -1,6 +1,6 @@
 import { newId } from "../world/world";
-import { deviceOf, homeOf } from "./access";
-import { type Call, form, json, list, type Operations, plain, text } from "./operation";
+import { deviceOf, homeOf, ownHome } from "./access";
+import { type Call, form, json, list, notFound, type Operations, plain, text } from "./operation";
 
 function linkHomes(call: Call, assistant: "alexa" | "google") {
   const chosen = new Set(list(call, "homes").map((id) => homeOf(call, id)));
@@ -21,7 +21,9 @@ const withQuery = (address: string, query: Record<string, string>) => {
 };
 
 export const voice: Operations = {
-  "GET /1/alexa/skill/status": plain(({ world }) => ({ status: world.alexaSkill ? "ENABLED" : "DISABLED" })),
+  "GET /1/alexa/skill/status": plain(({ world, user }) => ({
+    status: world.alexaSkill.has(user) ? "ENABLED" : "DISABLED",
+  })),
 
   "GET /1/alexaurl": plain(({ query, origin }) => {
     const redirect = query.get("redirect_uri") ?? `${origin}/alexa/link`;
@@ -29,16 +31,16 @@ export const voice: Operations = {
     return { app: "alexa://link", lwa: partnerPage(origin, "Amazon Alexa", back) };
   }),
 
-  "POST /1/alexa/skill/activate": form("code redirect_uri", ({ world }) => {
-    world.alexaSkill = true;
+  "POST /1/alexa/skill/activate": form("code redirect_uri", ({ world, user }) => {
+    world.alexaSkill.add(user);
   }),
 
-  "POST /1/alexa/skill/disable": plain(({ world }) => {
-    world.alexaSkill = false;
+  "POST /1/alexa/skill/disable": plain(({ world, user }) => {
+    world.alexaSkill.delete(user);
   }),
 
   "POST /1/alexa/skill/oauth2/auth": json("client_id redirect_uri state response_type", (call) => {
-    call.world.alexaSkill = true;
+    call.world.alexaSkill.add(call.user);
     return { url: withQuery(text(call, "redirect_uri"), { code: newId(), state: text(call, "state") }) };
   }),
 
@@ -46,15 +48,19 @@ export const voice: Operations = {
   "POST /1/google/homes": form("homes", (call) => linkHomes(call, "google")),
 
   "GET /1/devices/{hub}/zeel/link": plain((call, id) => {
-    const { device } = deviceOf(call, id);
+    const { home, device } = deviceOf(call, id);
+    ownHome(call, home.id);
     const token = newId();
     call.world.retailerTokens.set(token, device);
-    return { url: partnerPage(call.origin, "Voltiq", `${call.origin}/zeel/link?token=${token}`) };
+    return { url: partnerPage(call.origin, "ze Denki", `${call.origin}/zeel/link?token=${token}`) };
   }),
 
   "POST /1/zeel/link": json("token", (call) => {
+    // A link that was typed at the panel carries a made-up token, and stands for the first hub.
     const device =
       call.world.retailerTokens.get(text(call, "token")) ?? call.world.homesOf(call.user)[0]?.devices[0];
-    if (device) device.zeel = { linked: true };
+    if (!device) throw notFound("The Ovra");
+    ownHome(call, deviceOf(call, device.id).home.id);
+    device.zeel = { linked: true };
   }),
 };

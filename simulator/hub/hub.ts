@@ -1,130 +1,117 @@
-import type { JsonObject } from "@/model/json";
-
-import { Refusal } from "../server/http";
 import type { EventStream } from "../stream/stream";
 import type { Device } from "../world/records";
-import { devices } from "../world/samples";
-import { type Home, newId, type World } from "../world/world";
+import type { Home, World } from "../world/world";
+import type { Fragments } from "./blufi";
+import { type Model, modelOf, MODELS } from "./models";
 
-/** The steps of a hub that joins the home network, as its web server reports them. */
-const State = { Idle: 1, WaitForPost: 4, Processing: 5, Joining: 6, Connecting: 7, Finished: 8 } as const;
+export const SETUP_ENDINGS = [
+  "registered",
+  "outOfRange",
+  "updateFails",
+  "updateChangesNothing",
+  "neverReturns",
+  "codeNeedsTwoTries",
+  "codeRefused",
+  "cloudSilent",
+] as const;
 
-const WRONG_PASSWORD = 202;
-const UNKNOWN_DEVICE_CODE = 252;
+export const METER_ENDINGS = [
+  "found",
+  "timeout",
+  "notFound",
+  "unauthorized",
+  "silent",
+  "stalls",
+  "unsupported",
+] as const;
 
-const STEP = 700;
+/** What a hub knows of the house around it, and of how the panel wants things to end. */
+export interface House {
+  readonly world: World;
+  readonly stream: EventStream;
+  setupEnds: (typeof SETUP_ENDINGS)[number];
+  smartMeterScan: (typeof METER_ENDINGS)[number];
+  /** Runs the step unless another household is put in place before. */
+  later(delay: number, step: () => void): void;
+}
 
-const ACCESS_POINTS = [
+export const NETWORKS = [
   { ssid: "Sato-Home", rssi: -48 },
-  { ssid: "Sato-Home-5G", rssi: -55 },
+  { ssid: "Sato-Guest", rssi: -55 },
   { ssid: "Balcony Café", rssi: -71 },
   { ssid: "ap-2f41", rssi: -83 },
 ];
 
-/** Joins every network but with this password, so that a failed set-up can be tried. */
+/** A hub joins every network but with this password, so that a failed set-up can be tried. */
 export const REFUSED_PASSWORD = "wrong-password";
 
-const MAC = "10:52:1c:0d:5a:e1";
+let timelineId = 0;
 
-/** A new hub on its own access point, as the set-up finds it. */
+/** One hub in the house, whichever way the phone talks to it. */
 export class Hub {
-  readonly #house: { world: World; stream: EventStream };
-  #state: number = State.WaitForPost;
-  #reason = 0;
-  #deviceCode = "";
-  #deviceToken = "";
-  #timers = new Set<NodeJS.Timeout>();
-  #newDevices = 0;
+  readonly model: Model;
+  readonly traits: (typeof MODELS)[Model];
+  hasToken = false;
+  isOnWifi = false;
+  /** The firmware image that runs. */
+  running: "factory" | "ota_0" | "ota_1" = "ota_0";
+  fragments: Fragments = "field";
+  /** It stands next to the phone and has just been switched on; the others are heard later, and not over Matter. */
+  isAtHand = false;
+  isInRange = true;
 
-  constructor(house: { world: World; stream: EventStream }) {
-    this.#house = house;
+  constructor(
+    readonly house: House,
+    readonly device: Device,
+  ) {
+    this.model = modelOf(device);
+    this.traits = MODELS[this.model];
   }
 
-  answer(asked: string, form: URLSearchParams): JsonObject {
-    if (asked === "GET /status") return this.#status();
-    if (asked === "POST /scan") return { aps: ACCESS_POINTS };
-    if (asked === "POST /keys") return this.#join(form);
-    throw new Refusal(404, 404_000, `The hub has no ${asked}`);
+  get address(): Buffer {
+    return Buffer.from(this.device.mac_address.replaceAll(":", ""), "hex");
   }
 
-  reset() {
-    for (const timer of this.#timers) clearTimeout(timer);
-    this.#timers.clear();
-    this.#state = State.WaitForPost;
-    this.#reason = 0;
-    this.#deviceCode = "";
-    this.#deviceToken = "";
+  /** The end of its Bluetooth name, and of the name of its access point. */
+  get suffix(): string {
+    return this.address.subarray(3).toString("hex").toUpperCase();
   }
 
-  #status() {
-    return {
-      state: this.#state,
-      reason: this.#reason,
-      device_code: this.#deviceCode ? 1 : 0,
-      device_token: this.#deviceToken ? 1 : 0,
-      mac: MAC,
-    };
+  get version(): string {
+    return this.device.firmware_version.split("/")[1] ?? "";
   }
 
-  #join(form: URLSearchParams): JsonObject {
-    this.reset();
-    this.#deviceCode = form.get("device_code") ?? "";
-    const home = this.#house.world.deviceCodes.get(this.#deviceCode);
-    this.#go(State.Processing, 0);
-    this.#go(State.Joining, STEP);
-    if (form.get("password") === REFUSED_PASSWORD) {
-      this.#fail(WRONG_PASSWORD, 3 * STEP);
-    } else {
-      this.#go(State.Connecting, 3 * STEP);
-      if (home) this.#later(() => this.#finish(home), 5 * STEP);
-      else this.#fail(UNKNOWN_DEVICE_CODE, 5 * STEP);
-    }
-    return {};
+  set version(number: string) {
+    this.device.firmware_version = `${this.device.firmware_version.split("/")[0]}/${number}`;
   }
 
-  #go(state: number, delay: number) {
-    this.#later(() => (this.#state = state), delay);
+  /** Trades the device code for a token at the cloud; false when the cloud does not know the code. */
+  register(deviceCode: string): boolean {
+    const { world, setupEnds } = this.house;
+    const home = world.deviceCodes.get(deviceCode);
+    if (!home) return false;
+    if (setupEnds === "cloudSilent") return true;
+    this.hasToken = true;
+    this.device.online = true;
+    if (!world.homes.some(({ devices }) => devices.includes(this.device))) this.#moveInto(home);
+    this.house.later(300, () => this.#announce());
+    return true;
   }
 
-  #fail(reason: number, delay: number) {
-    this.#later(() => {
-      this.#reason = reason;
-      this.#state = State.Idle;
-    }, delay);
+  #moveInto(home: Home) {
+    const { device } = this;
+    const now = new Date().toISOString();
+    Object.assign(device, { created_at: now, updated_at: now });
+    for (const reading of Object.values(device.newest_events ?? {}))
+      Object.assign(reading ?? {}, { created_at: now });
+    home.devices.push(device);
+    home.widgets.push({ type: "ovra", payload: { device } });
   }
 
-  #finish(home: Home) {
-    this.#deviceToken = newId();
-    this.#state = State.Finished;
-    this.#newDevices += 1;
-    const device = addHub(home, devices["Ovra-mini2"]);
-    this.#house.stream.send({ type: "sys.newdevice", id: this.#newDevices, device });
+  /** The cloud keeps this news for a phone that is still on the hub's access point, or in the background. */
+  #announce() {
+    const { stream } = this.house;
+    if (stream.size === 0) this.house.later(100, () => this.#announce());
+    else stream.send({ type: "sys.newdevice", id: (timelineId += 1), device: this.device });
   }
-
-  #later(step: () => void, delay: number) {
-    const timer = setTimeout(() => {
-      this.#timers.delete(timer);
-      step();
-    }, delay);
-    this.#timers.add(timer);
-  }
-}
-
-/** Puts a hub fresh from its box into a home. */
-export function addHub(home: Home, like: Device): Device {
-  const now = new Date().toISOString();
-  const ending = String(Math.floor(Math.random() * 1e4)).padStart(4, "0");
-  const device: Device = {
-    ...structuredClone(like),
-    id: `hub-${newId()}`,
-    name: "Ovra mini",
-    serial_number: `${like.serial_number.slice(0, -4)}${ending}`,
-    mac_address: MAC,
-    created_at: now,
-    updated_at: now,
-    newest_events: { te: { val: 22.5, created_at: now } },
-  };
-  home.devices.push(device);
-  home.widgets.push({ type: "ovra", payload: { device } });
-  return device;
 }

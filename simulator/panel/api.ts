@@ -7,6 +7,7 @@ import { originOf, Refusal } from "../server/http";
 import type { Simulator } from "../server/simulator";
 import type { AckMode } from "../stream/stream";
 import { updateHeatstrokeAlert } from "../world/heatstroke";
+import { changeHousehold } from "./household";
 
 type Answer = (simulator: Simulator, body: JsonObject, request: IncomingMessage) => JsonValue | void;
 
@@ -47,6 +48,8 @@ const ANSWERS: Record<string, Answer> = {
     if (cut === "close") stream.close();
     if (cut === "freeze") stream.freeze();
   },
+
+  "POST household": changeHousehold,
 
   "GET phone": ({ phones }) => phones.records.map((record) => ({ ...record })),
 

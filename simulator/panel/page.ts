@@ -1,10 +1,18 @@
-import { readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import type { ServerResponse } from "node:http";
 import { fileURLToPath } from "node:url";
 
+import { drawKeyPicture } from "./keyPictures";
 import { drawPicture } from "./pictures";
 
 const read = (name: string) => readFileSync(fileURLToPath(new URL(name, import.meta.url)), "utf8");
+
+/** Each subject's section stands in a file of its own. */
+function panelPage(): string {
+  const names = readdirSync(fileURLToPath(new URL("sections", import.meta.url))).toSorted();
+  const sections = names.map((name) => read(`sections/${name}`)).join("\n");
+  return read("panel.html").replace("<!-- sections -->", () => sections);
+}
 
 const escape = (text: string) => text.replaceAll(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
@@ -20,7 +28,9 @@ function send(response: ServerResponse, type: string, text: string, status = 200
 /** The pages for people: the panel, pictures, and where a partner would ask for the user's consent. */
 export function answerPage(response: ServerResponse, path: string, query: URLSearchParams) {
   const picture = /^\/panel\/pictures\/([\w-]+)\.svg$/.exec(path)?.[1];
-  if (path === "/panel") send(response, "text/html", read("panel.html"));
+  const keyPicture = drawKeyPicture(/^\/panel\/keys\/([\w-]+)\.png$/.exec(path)?.[1] ?? "");
+  if (path === "/panel") send(response, "text/html", panelPage());
+  else if (keyPicture) response.writeHead(200, { "Content-Type": "image/png" }).end(keyPicture);
   else if (picture) send(response, "image/svg+xml", drawPicture(picture));
   else if (path === "/panel/partner") {
     const back = query.get("back") ?? "";

@@ -1,3 +1,30 @@
+import {
+  mdiAccountMultipleOutline,
+  mdiAccountPlusOutline,
+  mdiCurtains,
+  mdiHomeBatteryOutline,
+  mdiHomeOutline,
+  mdiLayersOutline,
+  mdiLockOutline,
+  mdiMapMarkerOutline,
+  mdiMicrophoneOutline,
+  mdiProjector,
+  mdiRemote,
+} from "@mdi/js";
+
+const SIGNS: Record<string, string> = {
+  "icon-ask-your-speaker": mdiMicrophoneOutline,
+  "icon-curtain-opener": mdiCurtains,
+  "icon-friends": mdiAccountMultipleOutline,
+  "icon-group-actions": mdiLayersOutline,
+  "icon-invite-your-family": mdiAccountPlusOutline,
+  "icon-learn-a-signal": mdiRemote,
+  "icon-light-projector": mdiProjector,
+  "icon-set-a-home-location": mdiMapMarkerOutline,
+  "icon-smart-lock": mdiLockOutline,
+  "icon-storage-battery": mdiHomeBatteryOutline,
+};
+
 const LOOKS = [
   { sky: "#DCEBE4", hill: "#8DB8A3", near: "#4E8B72", sun: "#F6C667" },
   { sky: "#E8E3F1", hill: "#A99BC9", near: "#6E5C9C", sun: "#F2A97E" },
@@ -13,13 +40,13 @@ const lookOf = (name: string) => {
   return { ...(LOOKS[sum % LOOKS.length] ?? LOOKS[0]), shift: (sum * 13) % 120 };
 };
 
-/** A picture of its own for every name: a house among hills, or for "icon-…" a plain round sign. */
+/** A picture of its own for every name: a house among hills, or for "icon-…" a round sign with its glyph. */
 export function drawPicture(name: string): string {
   const { sky, hill, near, sun, shift } = lookOf(name);
   if (name.startsWith("icon-")) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96" width="96" height="96">
-<circle cx="48" cy="48" r="46" fill="${sky}"/><path d="M24 50 48 29l24 21v21H24z" fill="${near}"/>
-<rect x="42" y="54" width="12" height="17" fill="${sun}"/></svg>`;
+<circle cx="48" cy="48" r="46" fill="${sky}"/>
+<path transform="translate(18 18) scale(2.5)" d="${SIGNS[name] ?? mdiHomeOutline}" fill="${near}"/></svg>`;
   }
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 500 316" width="500" height="316">
 <rect width="500" height="316" fill="${sky}"/><circle cx="${110 + shift * 2}" cy="88" r="34" fill="${sun}"/>

@@ -45,7 +45,10 @@ export class WebApplication {
   #files = new Map<string, StoredFile>();
   #builtAt = 0;
 
-  constructor(readonly folder: string) {}
+  constructor(
+    readonly folder: string,
+    readonly compresses = true,
+  ) {}
 
   opens(path: string) {
     return OPENS_APPLICATION.test(path);
@@ -63,13 +66,15 @@ export class WebApplication {
       "Content-Type": file.type,
       "Cache-Control": HASHED_NAME.test(name) ? "public, max-age=31536000, immutable" : "no-cache",
       ETag: file.etag,
+      // The address of a mailed link holds the login code.
+      "Referrer-Policy": "no-referrer",
       Vary: "Accept-Encoding",
     };
     if (request.headers["if-none-match"] === file.etag) {
       response.writeHead(304, headers).end();
       return true;
     }
-    const encoding = COMPRESSED.has(extname(name)) ? acceptedEncoding(request) : undefined;
+    const encoding = this.compresses && COMPRESSED.has(extname(name)) ? acceptedEncoding(request) : undefined;
     const body = encoding ? await (file[encoding] ??= squeeze[encoding](file.plain)) : file.plain;
     if (encoding) headers["Content-Encoding"] = encoding;
     response.writeHead(200, { ...headers, "Content-Length": String(body.length) });

@@ -4,6 +4,7 @@ import type { Duplex } from "node:stream";
 import { fileURLToPath } from "node:url";
 
 import { answerPanel, introduce } from "../panel/api";
+import { answerAssistantPage } from "../panel/assistants";
 import { answerPage } from "../panel/page";
 import { streamToken } from "../stream/stream";
 import { WebApplication } from "./application";
@@ -12,7 +13,7 @@ import { addressOf, allowLocalPages, originOf, readBody, sendJson } from "./http
 import { play, toReply } from "./play";
 import { Simulator } from "./simulator";
 
-const BUILT = fileURLToPath(new URL("../../dist/web", import.meta.url));
+const BUILT = process.env.WEB_BUILD || fileURLToPath(new URL("../../dist/web", import.meta.url));
 const PANEL_API = "/panel/api/";
 
 export interface SimulatorOptions {
@@ -20,6 +21,8 @@ export interface SimulatorOptions {
   port?: number;
   /** The folder of the built web application. */
   dist?: string;
+  /** A simulator that lives for one journey would spend most of its time compressing the application. */
+  compresses?: boolean;
   /** Takes the application from the bundler on this port instead, with hot reload. */
   bundler?: number;
   /** Only this machine by default; "0.0.0.0" lets a phone on the same network in. */
@@ -37,11 +40,12 @@ export interface RunningSimulator {
 export async function startSimulator({
   port = 0,
   dist = BUILT,
+  compresses,
   host = "127.0.0.1",
   bundler: bundlerPort,
 }: SimulatorOptions = {}): Promise<RunningSimulator> {
   const simulator = new Simulator();
-  const application = new WebApplication(dist);
+  const application = new WebApplication(dist, compresses);
   const bundler = bundlerPort ? new Bundler(bundlerPort) : undefined;
   const server = createServer((request, response) => {
     serve(simulator, bundler ?? application, request, response).catch((error: unknown) => {
@@ -85,8 +89,11 @@ async function serve(
   }
   const { path, query } = addressOf(request);
   const body = await readBody(request);
+  if (answerAssistantPage(response, path)) return;
   if (await play(simulator, request, response, body)) return;
   const world = query.get("world");
+  const language = query.get("lang");
+  if (language === "en" || language === "ja") simulator.world.speak(language);
   if (path.startsWith(PANEL_API)) {
     sendJson(response, 200, answerPanel(simulator, request, path.slice(PANEL_API.length), body));
   } else if (path === "/panel" || path.startsWith("/panel/")) {
@@ -141,6 +148,10 @@ function connect(
   socket.on("error", () => socket.destroy());
   if (path === "/panel/phone") {
     simulator.phones.accept(request, socket, head);
+    return;
+  }
+  if (path === "/hub/air") {
+    simulator.air.accept(request, socket, head);
     return;
   }
   const token = streamToken(request);

@@ -6,10 +6,11 @@ import type { JsonValue } from "@/model/json";
 import { answer, deliver, type Reply } from "../cloud/cloud";
 import { faultBody } from "../panel/faults";
 import { addressOf, mediaType, Refusal } from "./http";
+import { macroText } from "./macroTexts";
 import type { Simulator } from "./simulator";
 import { statusSummary } from "./statusPage";
 
-// What the application talks to: the cloud, a hub in its set-up, the status page.
+// What the application talks to: the cloud, a hub in its set-up, the status page, the host of macros.
 
 interface Part {
   /** As requests and faults name it: the cloud's paths without "/api". */
@@ -28,13 +29,15 @@ function partFor(simulator: Simulator, request: IncomingMessage, body: string): 
   }
   if (path.startsWith("/hub/")) {
     const asked = `${request.method} ${path.slice("/hub".length)}`;
-    const carryOut = () => ({
-      status: 200,
-      value: simulator.hub.answer(asked, new URLSearchParams(body)),
-      headers: { Server: "Ovra-mini/2.0.1" },
-    });
+    const carryOut = () => {
+      const { accessPoint } = simulator.hubs;
+      if (!accessPoint) throw new Refusal(404, 404_000, "No hub has its access point open");
+      const value = accessPoint.answer(asked, new URLSearchParams(body));
+      return { status: 200, value, headers: { Server: accessPoint.hub.device.firmware_version } };
+    };
     return { path, carryOut };
   }
+  if (path.startsWith("/macro-texts/")) return { path, carryOut: () => macroText(path) };
   return path.startsWith("/status-page/") ? { path, carryOut: () => statusSummary(path) } : undefined;
 }
 

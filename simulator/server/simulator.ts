@@ -1,6 +1,7 @@
 import type { JsonValue } from "@/model/json";
 
-import { Hub } from "../hub/hub";
+import { Air } from "../hub/air";
+import { Hubs } from "../hub/hubs";
 import { Faults } from "../panel/faults";
 import { Phones } from "../panel/phone";
 import { EventStream } from "../stream/stream";
@@ -28,7 +29,8 @@ export class Simulator {
   readonly faults = new Faults();
   readonly stream = new EventStream();
   readonly phones = new Phones();
-  readonly hub = new Hub(this);
+  readonly hubs = new Hubs(this);
+  readonly air = new Air(this.hubs);
 
   load(name: string) {
     const household = Object.hasOwn(households, name) ? households[name] : undefined;
@@ -43,7 +45,8 @@ export class Simulator {
     this.requests = [];
     this.faults.clear();
     this.phones.forget();
-    this.hub.reset();
+    this.air.dropLinks();
+    this.hubs.reset();
     this.stream.forgetAnswers();
     this.stream.ack = "normal";
     this.stream.close((token) => this.world.userOf(token) !== undefined);
@@ -57,6 +60,7 @@ export class Simulator {
   stop() {
     this.stream.stop();
     this.phones.stop();
-    this.hub.reset();
+    this.air.stop();
+    this.hubs.reset();
   }
 }

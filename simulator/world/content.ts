@@ -1,6 +1,14 @@
 import type { JsonObject } from "@/model/json";
 
+import { type Language, translate } from "./language";
+
 // What the maker publishes. Pictures come from the simulator itself, so everything shows without a network.
+
+/** Who asks: where the simulator lives for them, and the language of their household. */
+interface Reader {
+  origin: string;
+  world: { language: Language };
+}
 
 const SITE = "https://tavelo.example";
 
@@ -33,11 +41,11 @@ const toNewsItem = (origin: string, [title, tag]: (typeof NEWS)[number]) => ({
 
 const PAGE_LENGTH = 5;
 
-export function toNewsPage(origin: string, cursor: string): JsonObject {
+export function toNewsPage({ origin, world }: Reader, cursor: string): JsonObject {
   const start = Math.max(0, Number.parseInt(cursor, 10) || 0);
   const end = start + PAGE_LENGTH;
   return {
-    news: NEWS.slice(start, end).map((item) => toNewsItem(origin, item)),
+    news: NEWS.slice(start, end).map((item) => translate(toNewsItem(origin, item), world.language)),
     next_cursor: end < NEWS.length ? String(end) : "",
   };
 }
@@ -57,40 +65,49 @@ const SUPPORTED: [title: string, tag: string][] = [
   ["Storage battery", "energy"],
 ];
 
-export const toDiscoverJson = (origin: string, checklist: JsonObject): JsonObject => ({
-  news: NEWS.slice(0, 4).map((item) => toNewsItem(origin, item)),
-  setup_checklist: checklist,
-  tips: TIPS.map(([title, description]) => ({
-    title,
-    description,
-    icon_url: picture(origin, `icon-${slug(title)}`),
-    link: `${SITE}/tips/${slug(title)}`,
-    click_analytics_event: clicked("discover_tips", title),
-  })),
-  supported_devices: SUPPORTED.map(([title, tag]) => ({
-    title,
-    tag,
-    image_url: picture(origin, `icon-${slug(title)}`),
-    link: `${SITE}/devices/${slug(title)}`,
-    click_analytics_event: clicked("discover_devices", title),
-  })),
-});
+export const toDiscoverJson = ({ origin, world }: Reader, checklist: JsonObject): JsonObject =>
+  translate(
+    {
+      news: NEWS.slice(0, 4).map((item) => toNewsItem(origin, item)),
+      setup_checklist: checklist,
+      tips: TIPS.map(([title, description]) => ({
+        title,
+        description,
+        icon_url: picture(origin, `icon-${slug(title)}`),
+        link: `${SITE}/tips/${slug(title)}`,
+        click_analytics_event: clicked("discover_tips", title),
+      })),
+      supported_devices: SUPPORTED.map(([title, tag]) => ({
+        title,
+        tag,
+        image_url: picture(origin, `icon-${slug(title)}`),
+        link: `${SITE}/devices/${slug(title)}`,
+        click_analytics_event: clicked("discover_devices", title),
+      })),
+    },
+    world.language,
+  );
 
 /** Shown once over the Control tab. */
-export const toLaunchNews = (origin: string): JsonObject[] =>
+export const toLaunchNews = ({ origin, world }: Reader): JsonObject[] =>
   [
     ["Matter comes to more rooms", "Your Ovra Tivan now shows three appliances to other smart-home apps."],
     ["See where your power goes", "The Energy tab draws the flow between sun, battery, car and grid."],
     ["Winter saving", "Let your air conditioner save by itself. You choose how much."],
-  ].map(([title = "", description = ""], index) => ({
-    version: 31 - index,
-    title,
-    description,
-    image_url: picture(origin, slug(title)),
-    link: `${SITE}/updates/${slug(title)}`,
-  }));
+  ].map(([title = "", description = ""], index) =>
+    translate(
+      {
+        version: 31 - index,
+        title,
+        description,
+        image_url: picture(origin, slug(title)),
+        link: `${SITE}/updates/${slug(title)}`,
+      },
+      world.language,
+    ),
+  );
 
-export function toBanners(origin: string): JsonObject {
+export function toBanners({ origin, world }: Reader): JsonObject {
   const look = (width: number) => ({
     text: "Refer a friend and get a free month of energy reports",
     text_color: "#2B3A35",
@@ -103,8 +120,8 @@ export function toBanners(origin: string): JsonObject {
       {
         link: `${SITE}/friends`,
         analytics_event: clicked("settings_banner", "friends"),
-        compact: look(48),
-        regular: look(64),
+        compact: translate(look(48), world.language),
+        regular: translate(look(64), world.language),
       },
     ],
     bottom: [],

@@ -60,6 +60,13 @@ function chance(key: string): number {
   return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32;
 }
 
+/** A number from 0 to 1 that glides from one chance to the next at every whole step. */
+function drift(key: string, step: number): number {
+  const whole = Math.floor(step);
+  const share = (1 - Math.cos((step - whole) * Math.PI)) / 2;
+  return chance(`${key} ${whole}`) * (1 - share) + chance(`${key} ${whole + 1}`) * share;
+}
+
 /** 0 in the coldest time of the year (late January), 1 in the hottest. */
 const summer = (time: number) => (1 - Math.cos(((time / DAY - 25) / 365.25) * 2 * Math.PI)) / 2;
 
@@ -77,8 +84,8 @@ export interface Weather {
 export function weatherAt(time: number): Weather {
   const day = startOfDay(time);
   const mood = chance(`sky ${day}`);
-  const drift = (chance(`cloud ${Math.floor(time / (3 * HOUR))}`) - 0.5) * 0.3;
-  const cloud_cover = Math.min(1, Math.max(0, mood * 1.15 - 0.1 + drift));
+  const passing = (drift("cloud", time / (2 * HOUR)) - 0.5) * 0.3;
+  const cloud_cover = Math.min(1, Math.max(0, mood * 1.15 - 0.1 + passing));
   const average = 5 + 22 * summer(time) + (chance(`warmth ${day}`) - 0.5) * 6;
   const swing = 4 * (1 - cloud_cover / 2) * Math.cos(((japaneseHour(time) - 14) / 24) * 2 * Math.PI);
   const temp = Math.round((average + swing) * 10) / 10;
@@ -113,7 +120,7 @@ function homeAt(time: number, seed: string): number {
     0.15 + bump(hour, 7, 1.5) + 1.3 * bump(hour, 19.5, 2.6) + (weekend ? 0.6 : 0.2) * bump(hour, 13, 3);
   const climate = Math.max(0, 17 - temp) * 0.075 + Math.max(0, temp - 25) * 0.11;
   const cooking = 0.7 * bump(hour, 18.6, 0.7) + 0.3 * bump(hour, 6.8, 0.5);
-  const restless = 0.75 + 0.5 * chance(`${seed} ${Math.floor(time / 600)}`);
+  const restless = 0.75 + 0.5 * drift(seed, time / 1500);
   return (0.22 + 0.35 * awake + climate * (0.35 + 0.5 * awake) + cooking) * restless;
 }
 
@@ -121,7 +128,7 @@ const sourcesAt = (time: number, has: Equipment) => {
   const home = homeAt(time, has.seed);
   const hour = japaneseHour(time);
   const solar = has.solar ? solarAt(time) : 0;
-  const fuelCell = has.fuelCell && hour >= 6 && hour < 23 ? Math.min(0.7, home * 0.8) : 0;
+  const fuelCell = has.fuelCell && hour >= 6 && hour < 23 ? Math.min(0.5, home * 0.4) : 0;
   return { home, solar, fuelCell };
 };
 
@@ -129,9 +136,24 @@ export function powerAt(time: number, has: Equipment): Power {
   const { home, solar, fuelCell } = sourcesAt(time, has);
   const hour = japaneseHour(time);
   const drivesToday = chance(`${has.seed} drive ${startOfDay(time)}`) < 0.6;
-  const car = has.car && drivesToday && hour >= 1 && hour < 4 ? 3 : 0;
   const battery = has.battery ? batteryAt(time, has) : 0;
-  return { home, solar, fuelCell, battery, car, grid: home + battery + car - solar - fuelCell };
+  const lacking = home + battery - solar - fuelCell;
+  const car = has.car ? carAt(hour, drivesToday, lacking) : 0;
+  return { home, solar, fuelCell, battery, car, grid: lacking + car };
+}
+
+/** The car is charged in the night before a drive, and helps out in the evening. */
+function carAt(hour: number, drivesToday: boolean, lacking: number): number {
+  if (hour >= 1 && hour < 4) return drivesToday ? 2.4 : 0;
+  return hour >= 17 && hour < 23 && lacking > 0 ? -lacking * 0.4 : 0;
+}
+
+/** What a meter shows at this very second. It flickers around the recorded power, and the grid makes up for that. */
+export function livePowerAt(time: number, has: Equipment): Power {
+  const power = powerAt(time, has);
+  const flicker = (flow: "home" | "solar") => power[flow] * 0.08 * (chance(`${flow} ${time}`) - 0.5);
+  const [home, solar] = [flicker("home"), flicker("solar")];
+  return { ...power, home: power.home + home, solar: power.solar + solar, grid: power.grid + home - solar };
 }
 
 /** The sun's surplus goes into the battery until the afternoon; what came in goes out again in the evening. */
@@ -144,6 +166,8 @@ function batteryWish(time: number, has: Equipment): number {
   const { home, solar, fuelCell } = sourcesAt(time, has);
   const surplus = solar + fuelCell - home;
   const hour = japaneseHour(time);
+  // Without panels it is filled at night, when power is cheap.
+  if (!has.solar && hour >= 1 && hour < 5) return 0.9;
   if (hour < 15) return surplus > 0.1 ? Math.min(surplus * 0.8, 2.5) : 0;
   return hour >= 16 && surplus < 0 ? Math.max(surplus * 0.85, -2) : 0;
 }

@@ -1,7 +1,8 @@
 import type { JsonObject, JsonValue } from "@/model/json";
 
+import { latestFirmwareOf } from "../hub/models";
 import { asText } from "../json";
-import type { Appliance } from "./records";
+import type { Appliance, Device } from "./records";
 import { referenceTo } from "./samples";
 import { appliancesOf, groupsOf, type Home, scenesOf, type User, type World } from "./world";
 
@@ -56,11 +57,17 @@ export function currentNames(home: Home) {
 const currentAppliance = (held: JsonObject, current: Appliance | undefined) =>
   current && (held.echonetlite ? current : referenceTo(current));
 
+/** The list of updatable hubs names the version that is on offer. */
+function withNewestFirmware(device: Device): Device {
+  const [product = ""] = device.firmware_version.split("/");
+  return { ...device, firmware_version: `${product}/${latestFirmwareOf(product)}` };
+}
+
 export function toDashboardJson(home: Home): JsonObject {
   const current = currentNames(home);
   return {
     devices: home.devices,
-    updatable_devices: home.devices.filter(({ id }) => home.updatable.has(id)),
+    updatable_devices: home.devices.filter(({ id }) => home.updatable.has(id)).map(withNewestFirmware),
     controls: home.controls.map((control) =>
       control.type === "scene"
         ? { ...control, payload: { ...control.payload, actions: current(control.payload.actions) } }

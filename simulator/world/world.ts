@@ -2,7 +2,9 @@ import { createHash, randomBytes } from "node:crypto";
 
 import type { JsonObject } from "@/model/json";
 
+import { type Language, translate } from "./language";
 import type { Appliance, ApplianceGroup, Automation, Control, Device, Widget } from "./records";
+import type { Endings } from "./registration";
 
 export interface User {
   id: string;
@@ -40,6 +42,8 @@ export interface Home {
   widgets: Widget[];
   automations: Automation[];
   energyAutomations: JsonObject[];
+  /** Prices that stand in for the market's; null while a day's are not published. */
+  marketPrices?: { today?: number[] | null; tomorrow?: number[] | null };
   recommendations: JsonObject[];
   priceNotifications: JsonObject[];
   /** Voice assistants that may control the home. */
@@ -128,8 +132,17 @@ export class World {
   readonly deviceCodes = new Map<string, Home>();
   /** News covers the Control tab until it is closed, so only the panel publishes it. */
   hasNews = false;
+  /** The appliance that gets the next command refuses it. */
+  refusesNextCommand = false;
   readonly newsReadBy = new Set<string>();
-  alexaSkill = false;
+  /** How the scans and links of adding an appliance end. */
+  readonly endings: Endings = {};
+  /** The users who have enabled the Alexa skill. */
+  readonly alexaSkill = new Set<User>();
+  /** "pelmoria" makes everybody a customer of the partner utility. */
+  splashScreen?: string;
+  /** The hubs that a Matter controller may pair with now. */
+  readonly openToPairing = new Set<Device>();
   /** What the partner retailer sends back, with the hub that it was asked for. */
   readonly retailerTokens = new Map<string, Device>();
   /** The same at every start, so that a browser that is signed in stays so. */
@@ -148,6 +161,14 @@ export class World {
     this.loginCode = fixed("login");
     this.sessions.set(this.ownerToken, owner);
     this.codes.set(this.loginCode, { does: "login", user: owner, email: owner.email ?? "", reusable: true });
+  }
+
+  language: Language = "en";
+
+  /** The household speaks the language of the page that was opened last. */
+  speak(language: Language): void {
+    if (language !== this.language) translate([this.homes, this.users], language);
+    this.language = language;
   }
 
   userOf = (token: string | undefined) => (token === undefined ? undefined : this.sessions.get(token));

@@ -1,11 +1,20 @@
-import type { Appliance, Control, Device } from "../records";
-import { airConditioners, appliances, devices, referenceTo, remotes, sceneActions } from "../samples";
+import type { Appliance, Automation, Control, Device } from "../records";
+import {
+  airConditioners,
+  appliances,
+  automations,
+  devices,
+  referenceTo,
+  remotes,
+  sceneActions,
+} from "../samples";
 import { createHome, createUser, World } from "../world";
 import { bringUpToDate } from "./family";
 
 const HUBS = 20;
 const APPLIANCES = 400;
 const SCENES = 100;
+const AUTOMATIONS = 100;
 
 const HUB_KINDS = [devices.Ovra3, devices["Ovra-Tivan1"], devices["Ovra-mini2"], devices.Ovra2];
 const APPLIANCE_KINDS: Appliance[] = [
@@ -68,9 +77,28 @@ export function crowd(now = Date.now()): World {
       })),
     },
   }));
+  const rules = times(AUTOMATIONS, (index): Automation => ({
+    ...automations.temperature_over,
+    id: `automation-${index + 1}`,
+    name: `Warm room ${index + 1}`,
+    home: "home-inn",
+    triggers: [
+      {
+        id: `trigger-${index + 1}`,
+        type: "temperature_over",
+        trigger: { value: 28, device: pick(hubs, index) },
+      },
+    ],
+    actions: [0, 1].map((offset) => ({
+      id: `automation-action-${index + 1}-${offset + 1}`,
+      type: "light",
+      action: { appliance: referenceTo(pick(lights, index + offset)), params: { button: "off" } },
+    })),
+  }));
   const kei = createUser("user-kei", { nickname: "Kei", email: "kei@example.com" });
   const inn = createHome("home-inn", "Inn", kei, {
     devices: hubs,
+    automations: rules,
     controls: [...things.map((payload): Control => ({ type: "appliance", payload })), ...scenes],
     widgets: hubs.map((device) => ({ type: "ovra", payload: { device } })),
   });

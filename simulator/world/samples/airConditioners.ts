@@ -145,7 +145,6 @@ export const livingRoomAirConditioner: Appliance = {
     },
   }),
   aircon: fullRange,
-  aircon_smart_eco_mode: campaign,
 };
 
 export const kidsRoomAirConditioner: Appliance = {
@@ -198,4 +197,5 @@ export const bedroomAirConditioner: Appliance = {
   settings: settings({ temp: "24", mode: "cool", dir: "", dirh: "", button: "power-off" }),
   aircon: plainRange,
   jepx_sem: { adjusting: false },
+  aircon_smart_eco_mode: campaign,
 };

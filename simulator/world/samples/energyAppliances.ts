@@ -64,7 +64,11 @@ export const solarPower: Appliance = {
   image: "ico_solarpower",
   type: "EL_SOLAR_POWER",
   model: model("model-hizashi-pv5", "Hizashi", "PV5", "ico_solarpower"),
-  echonetlite: echonetlite({ instantaneous_electric_power_of_generation: 1840 }),
+  echonetlite: {
+    ...echonetlite({ instantaneous_electric_power_of_generation: 1840 }),
+    identifier: "fe0000a2",
+    instance: "027901",
+  },
 };
 
 export const storageBattery: Appliance = {
@@ -214,7 +218,7 @@ export const gasWaterHeater: Appliance = {
 /** Known to the cloud only as a part of an Ene-Farm system. */
 export const fuelCell: Appliance = {
   id: "ene-farm-fuel-cell",
-  device: devices["Ovra-E1"],
+  device: devices["Ovra-E2"],
   nickname: "Fuel cell",
   image: "ico_ene_farm",
   type: "EL_FUEL_CELL",
@@ -232,7 +236,7 @@ export const fuelCell: Appliance = {
 
 export const eneFarm: ApplianceGroup = {
   id: "ene-farm",
-  device: devices["Ovra-E1"],
+  device: devices["Ovra-E2"],
   nickname: "ENE-FARM",
   image: "ico_ene_farm",
   type: "EL_ENE_FARM",
@@ -243,6 +247,7 @@ export const eneFarm: ApplianceGroup = {
     {
       ...gasWaterHeater,
       id: "ene-farm-water-heater",
+      device: devices["Ovra-E2"],
       nickname: "Water heater",
       echonetlite: gasHeaterData(),
     },

@@ -1,0 +1,91 @@
+import type { JsonObject } from "@/model/json";
+
+import { Refusal } from "../server/http";
+import { type Hub, NETWORKS, REFUSED_PASSWORD } from "./hub";
+
+/** The steps of a hub that joins the home network, as its web server reports them. */
+const State = {
+  Idle: 1,
+  WaitForTouch: 3,
+  WaitForPost: 4,
+  Processing: 5,
+  Joining: 6,
+  Connecting: 7,
+  Finished: 8,
+};
+
+const WRONG_PASSWORD = 202;
+const UNKNOWN_DEVICE_CODE = 252;
+
+const STEP = 700;
+
+/** The web server of an older hub, behind the access point that it opens until it is set up. */
+export class AccessPoint {
+  #state = State.Idle;
+  #reason = 0;
+  #hasCode = false;
+  /** Steps of an earlier try that are still to come count no more. */
+  #tries = 0;
+
+  constructor(readonly hub: Hub) {}
+
+  get ssid() {
+    return `Ovra-${this.hub.suffix}`;
+  }
+
+  answer(asked: string, form: URLSearchParams): JsonObject {
+    if (asked === "GET /status") return this.#status();
+    if (asked === "POST /scan") return this.#scan();
+    if (asked === "POST /keys") return this.#join(form);
+    throw new Refusal(404, 404_000, `The hub has no ${asked}`);
+  }
+
+  touch() {
+    if (this.#state === State.WaitForTouch) this.#state = State.WaitForPost;
+  }
+
+  #status() {
+    return {
+      state: this.#state,
+      reason: this.#reason,
+      device_code: Number(this.#hasCode),
+      device_token: Number(this.hub.hasToken),
+      mac: this.hub.device.mac_address,
+    };
+  }
+
+  #scan() {
+    this.#tries += 1;
+    this.#reason = 0;
+    this.#hasCode = false;
+    this.#state = this.hub.traits.wantsTouch ? State.WaitForTouch : State.WaitForPost;
+    return { aps: NETWORKS };
+  }
+
+  #join(form: URLSearchParams): JsonObject {
+    if (this.#state !== State.WaitForPost) throw new Refusal(409, 409_000, "The hub is not waiting for keys");
+    this.#hasCode = true;
+    this.#state = State.Processing;
+    this.#after(1, () => (this.#state = State.Joining));
+    if (form.get("password") === REFUSED_PASSWORD) {
+      this.#after(3, () => this.#fail(WRONG_PASSWORD));
+      return {};
+    }
+    this.#after(3, () => (this.#state = State.Connecting));
+    this.#after(5, () => {
+      if (this.hub.register(form.get("device_code") ?? "")) this.#state = State.Finished;
+      else this.#fail(UNKNOWN_DEVICE_CODE);
+    });
+    return {};
+  }
+
+  #fail(reason: number) {
+    this.#reason = reason;
+    this.#state = State.Idle;
+  }
+
+  #after(steps: number, step: () => void) {
+    const own = this.#tries;
+    this.hub.house.later(steps * STEP, () => own === this.#tries && step());
+  }
+}
