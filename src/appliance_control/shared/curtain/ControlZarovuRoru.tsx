@@ -13,8 +13,8 @@ interface ControlZarovuRoruProps {
   zarovuRoru: Partial<ZarovuRoruState>;
   /** The view starts from these and then takes nothing from `zarovuRoru`. */
   initialParams?: ZarovuRoruControlParams;
-  /** Gets the units and the mode at the start and after every change. */
-  onUpdate?: (params: ZarovuRoruControlParams) => void;
+  /** Gets the units and the mode at the start and after every change, and whether they are just the stored ones. */
+  onUpdate?: (params: ZarovuRoruControlParams, isFromStore: boolean) => void;
   /** Gets everything when a command is tapped. */
   onCommand?: (params: ZarovuRoruControlParams) => void;
   /** With it a tapped command stays chosen; gets everything at the start and after every change. */
@@ -46,21 +46,27 @@ export function ControlZarovuRoru({
     ...initialParams,
   });
   const [stored, setStored] = useState(zarovuRoru);
+  const [isFromStore, setFromStore] = useState(true);
   if (!initialParams && stored !== zarovuRoru) {
     setStored(zarovuRoru);
+    setFromStore(true);
     setParams({ ...params, ...storedSettings(zarovuRoru) });
   }
 
   const { hi_speed_mode, mornin_plus_ids, command } = params;
-  const reportUpdate = useEffectEvent(() => onUpdate?.({ hi_speed_mode, mornin_plus_ids }));
+  const reportUpdate = useEffectEvent(() => onUpdate?.({ hi_speed_mode, mornin_plus_ids }, isFromStore));
   const reportParams = useEffectEvent(() => onParamsUpdate?.(params));
   useEffect(() => reportUpdate(), [hi_speed_mode, mornin_plus_ids]);
   useEffect(() => reportParams(), [hi_speed_mode, mornin_plus_ids, command]);
 
+  const change = (settings: ZarovuRoruControlParams) => {
+    setFromStore(false);
+    setParams({ ...params, ...settings });
+  };
   const chosen = idsOf(params);
   const toggleUnit = (id: string) => {
     const ids = chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
-    setParams({ ...params, mornin_plus_ids: ids.join() });
+    change({ mornin_plus_ids: ids.join() });
   };
   const run = (tapped: ZarovuRoruControlParams["command"]) => {
     const next = { ...params, command: tapped };
@@ -76,9 +82,7 @@ export function ControlZarovuRoru({
       speed={
         <HiSpeedModeButton
           isOn={hi_speed_mode === "on"}
-          onPress={withHaptic(() =>
-            setParams({ ...params, hi_speed_mode: hi_speed_mode === "on" ? "off" : "on" }),
-          )}
+          onPress={withHaptic(() => change({ hi_speed_mode: hi_speed_mode === "on" ? "off" : "on" }))}
         />
       }
       units={zarovuRoru.devices?.map((unit) => (

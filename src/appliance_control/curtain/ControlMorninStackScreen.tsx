@@ -1,0 +1,9 @@
+import { controlStack } from "@/control/shared/controlStack";
+
+import { ControlZarovuRoruScreen } from "./ControlZarovuRoruScreen";
+
+export default controlStack({
+  type: "MORNIN_PLUS",
+  name: "ControlZarovuRoru",
+  screen: ControlZarovuRoruScreen,
+});

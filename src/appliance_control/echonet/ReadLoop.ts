@@ -1,0 +1,51 @@
+import { type Clock, clock as realClock } from "@/platform/clock";
+
+interface Reading {
+  read: () => Promise<unknown>;
+  /** Counted from the reply, so that a slow hub lowers the rate instead of piling requests up. */
+  interval: number;
+  onFailure?: (error: unknown) => void;
+}
+
+/** Reads an appliance again and again, until a read fails or the loop is closed. */
+export class ReadLoop {
+  /** Stands for the running loop; a reply that belongs to another one schedules nothing. */
+  private run?: object;
+  private isClosed = false;
+  private cancelNext = () => {};
+
+  constructor(
+    private readonly reading: Reading,
+    private readonly clock: Pick<Clock, "after"> = realClock,
+  ) {}
+
+  restart(): void {
+    if (this.isClosed) return;
+    this.cancelNext();
+    this.run = {};
+    void this.read(this.run);
+  }
+
+  /** Starts the loop unless it is running. */
+  resume(): void {
+    if (!this.run) this.restart();
+  }
+
+  close(): void {
+    this.isClosed = true;
+    this.run = undefined;
+    this.cancelNext();
+  }
+
+  private async read(run: object): Promise<void> {
+    try {
+      await this.reading.read();
+      if (run === this.run)
+        this.cancelNext = this.clock.after(this.reading.interval, () => void this.read(run));
+    } catch (error) {
+      if (run !== this.run) return;
+      this.run = undefined;
+      this.reading.onFailure?.(error);
+    }
+  }
+}

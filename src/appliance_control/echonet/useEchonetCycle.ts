@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useStore } from "react-redux";
+
+import { client } from "@/api/client";
+import { i18n, type TextKey } from "@/i18n";
+import type { RootState } from "@/store/rootState";
+
+import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { type Awaited, CommandWait } from "./CommandWait";
+import type { EchonetAppliance, Properties } from "./properties";
+import { ReadLoop } from "./ReadLoop";
+
+interface Cycle {
+  interval: number;
+  /** A failed read shows an alert whose "OK" starts the loop again; else the loop ends in silence. */
+  tellsFailedReads?: boolean;
+  /** The loop begins anew when this changes; else it keeps the appliances that it started with. */
+  restartsWith?: unknown;
+}
+
+export interface EchonetCommand extends Awaited {
+  send: () => Promise<unknown>;
+  /** Else the wait goes on after a failed request, which may have been carried out all the same. */
+  endsWithFailure?: boolean;
+  /** The "OK" of a failed request's alert starts the read loop anew. */
+  rereadsAfterFailure?: boolean;
+  refusalMessage?: TextKey;
+  timeoutMessage?: TextKey;
+  onConfirmed?: (now: Properties) => void;
+}
+
+/** Any change counts, also one to another value than the one sent. */
+export const changeOf =
+  (property: string): Awaited["isConfirmed"] =>
+  (before, now) =>
+    before[property] !== now[property];
+
+/** Writes one property. The answer carries no value, so the confirmation comes with a later read. */
+export const setProperty = ({ id }: EchonetAppliance, property: string, value: string): EchonetCommand => ({
+  applianceId: id,
+  send: () => client.SetEchonetlite(id, property, value),
+  isConfirmed: changeOf(property),
+  refusable: [property],
+});
+
+const read = ({ id, echonetlite }: EchonetAppliance) =>
+  client.GetEchonetlite(id, Object.keys(echonetlite.get_properties ?? {}));
+
+/** What every ECHONET Lite screen does while it is open: it reads on a timer, and awaits one command at a time. */
+export function useEchonetCycle(
+  appliances: EchonetAppliance[],
+  { interval, tellsFailedReads, restartsWith }: Cycle,
+) {
+  const store = useStore<RootState>();
+  const { alert, apiAlert } = useScreenAlerts();
+  const [isWaiting, setWaiting] = useState(false);
+  const loop = useRef<ReadLoop>(undefined);
+  const wait = useRef<CommandWait>(undefined);
+  const reread = () => loop.current?.restart();
+
+  const startReading = useEffectEvent(() => {
+    loop.current = new ReadLoop({
+      read: () => Promise.all(appliances.map(read)),
+      interval,
+      onFailure: tellsFailedReads ? (error) => apiAlert(error, { onOKButtonPress: reread }) : undefined,
+    });
+    loop.current.restart();
+  });
+  useEffect(() => {
+    startReading();
+    return () => loop.current?.close();
+  }, [restartsWith]);
+  useEffect(() => () => wait.current?.cancel(), []);
+
+  function fail(title: TextKey, message?: TextKey) {
+    setWaiting(false);
+    alert(i18n.t(title), message && i18n.t(message));
+  }
+
+  function run(command: EchonetCommand) {
+    if (wait.current?.isRunning) return;
+    const own = new CommandWait(store, command, {
+      onConfirmed(now) {
+        setWaiting(false);
+        command.onConfirmed?.(now);
+      },
+      onRefused: () => fail("Operation failed", command.refusalMessage),
+      onTimeout: () => fail("Response Timeout", command.timeoutMessage),
+    });
+    wait.current = own;
+    setWaiting(true);
+    command.send().then(
+      // The confirmation may need a read, and an earlier read may have ended the loop.
+      () => loop.current?.resume(),
+      (error: unknown) => {
+        if (command.endsWithFailure && own.isRunning) {
+          own.cancel();
+          setWaiting(false);
+        }
+        apiAlert(error, { onOKButtonPress: command.rereadsAfterFailure ? reread : undefined });
+      },
+    );
+  }
+
+  return { run, isWaiting };
+}

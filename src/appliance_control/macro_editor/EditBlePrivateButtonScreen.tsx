@@ -1,0 +1,92 @@
+import { useState } from "react";
+
+import { client } from "@/api/client";
+import type { ButtonTemplate } from "@/api/operations/partnerDevices";
+import type { LayoutButton } from "@/model/appliance";
+import type { ScreenProps } from "@/navigation/params";
+import { random } from "@/platform/random";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { useAppDispatch } from "@/store/hooks";
+import { useRequest } from "@/ui/bound";
+import { getSignalIcon, type SignalIcon, SignalIcons, SignalIconService } from "@/ui/icons/signals";
+import { LoadingOverlay } from "@/ui/sheets";
+
+import { useMacroRun } from "../macros/useMacroRun";
+import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { execBleApplianceVerify } from "../state/bleMacroCommands";
+import { EditBlePrivateButtonView } from "./EditBlePrivateButtonView";
+import { validateGithubUrlThenFetchMacro } from "./fetchMacro";
+
+/** An edited button keeps all else that it has, also an icon that this version doesn't know, until another is picked. */
+function toTemplate(
+  { unknownImage, ...button }: LayoutButton,
+  name: string,
+  shown: SignalIcon,
+  picked?: SignalIcon,
+): ButtonTemplate {
+  const image = picked?.name ?? unknownImage ?? shown.name;
+  return { uuid: random.uuid(), x_size: 1, y_size: 1, ...button, name, image, label: name, text: name };
+}
+
+const iconOf = (image: string | undefined): SignalIcon =>
+  (image && image !== "ico_unknown" ? getSignalIcon(image) : undefined) ?? SignalIcons.ico_on;
+
+export function EditBlePrivateButtonScreen({
+  params: { appliance, button },
+  navigation,
+}: ScreenProps<"EditBlePrivateButton">) {
+  const dispatch = useAppDispatch();
+  const { alert, apiAlert } = useScreenAlerts();
+  const { runMacro, isRunning } = useMacroRun();
+  const { run, busy } = useRequest({ onFailure: apiAlert, onRefreshFailure: "nothing", overlay: "none" });
+  const stored = button && appliance.ble.macros[button.uuid ?? ""];
+
+  const [picked, setPicked] = useState<SignalIcon>();
+  const icon = picked ?? iconOf(button?.image);
+  const [name, setName] = useState(button ? (button.label ?? "") : icon.label);
+  const [address, setAddress] = useState(stored?.url ?? "");
+
+  const selectIcon = () =>
+    navigation.navigate("SelectSignalIcon", {
+      selectedIcon: icon,
+      service: SignalIconService.OvraApp,
+      applianceType: appliance.type,
+      applianceIconName: appliance.image ?? "ico_other",
+      onSelectIcon: setPicked,
+    });
+
+  const test = () =>
+    run({
+      write: () => validateGithubUrlThenFetchMacro(address),
+      leave: (macro) => runMacro((trackingId) => execBleApplianceVerify(appliance.id, trackingId, macro)),
+    });
+
+  async function write() {
+    const macro = await validateGithubUrlThenFetchMacro(address);
+    const template = toTemplate(button ?? { type: "button" }, name, icon, picked);
+    if (stored) await client.UpdateBlePrivateMacros(stored.id, address, macro, template);
+    else await client.PostBleMacroPrivateMacros(appliance.id, address, macro, template);
+  }
+
+  const save = () => {
+    // This complaint reads the same in every language.
+    if (name === "") alert("", "BUTTON NAME must not be empty");
+    else void run({ write, refresh: () => dispatch(fetchDashboard()), leave: true });
+  };
+
+  return (
+    <>
+      <LoadingOverlay visible={busy || isRunning} />
+      <EditBlePrivateButtonView
+        address={address}
+        icon={icon}
+        name={name}
+        onAddressChanged={setAddress}
+        onNameChanged={setName}
+        onSavePressed={save}
+        onSelectIconPressed={selectIcon}
+        onTestPressed={() => void test()}
+      />
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { MyError } from "@/api/errors";
+import { settings } from "@/api/settings";
+import { i18n, type TextKey } from "@/i18n";
+
+export const EditBlePrivateButtonViewMaxUrlLength = 1024;
+const MAX_MACRO_LENGTH = 40_960;
+const FETCH_TIMEOUT = 30_000;
+
+const complaint = (key: TextKey, values?: Record<string, string>) => new MyError(i18n.t(key, values));
+
+function parse(address: string): URL {
+  try {
+    return new URL(address);
+  } catch {
+    throw complaint("PUBLIC GITHUB URL does not look like URL");
+  }
+}
+
+/** The address of a file's bare text, from that of its page. Throws what is wrong with it, in the user's words. */
+export function toRawAddress(address: string): string {
+  if (address === "") throw complaint("PUBLIC GITHUB URL must not be empty");
+  if (address.length > EditBlePrivateButtonViewMaxUrlLength) throw complaint("PUBLIC GITHUB URL is too long");
+  const { protocol, hostname, port, pathname, search, hash } = parse(address);
+  if (protocol !== "https:")
+    throw complaint("PUBLIC GITHUB URL protocol must be https, but it is {{protocol}}.", { protocol });
+  const host = new URL(settings.hosts.macroPages).hostname;
+  if (hostname !== host)
+    throw complaint("PUBLIC GITHUB URL hostname must be {{host}}, but it is {{hostname}}.", {
+      host,
+      hostname,
+    });
+  const parts = pathname.split("/");
+  if (parts.length < 6) throw complaint("PUBLIC GITHUB URL paths are incorrect");
+
+  // A page's path reads owner, repository, "blob", branch and file; a folder may have the name "blob", too.
+  const segments = parts.filter(Boolean).filter((segment, index) => index !== 2 || segment !== "blob");
+  const raw = new URL(settings.hosts.macroTexts);
+  const origin = port ? `${raw.protocol}//${raw.hostname}:${port}` : raw.origin;
+  return `${origin}${raw.pathname.replace(/\/$/, "")}/${segments.join("/")}${search}${hash}`;
+}
+
+/** Not through the REST client: its headers, the token among them, are none of that host's business. */
+async function fetchText(address: string): Promise<string> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), FETCH_TIMEOUT);
+  try {
+    const reply = await fetch(address, { signal: abort.signal, credentials: "omit" }).catch(() => undefined);
+    if (reply?.ok) return await reply.text();
+    // An error page must never be taken for the macro.
+    throw new Error([i18n.t("Network Error"), reply && `HTTP ${reply.status}`].filter(Boolean).join("\n"));
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export async function validateGithubUrlThenFetchMacro(address: string): Promise<string> {
+  const macro = await fetchText(toRawAddress(address));
+  if (macro.length > MAX_MACRO_LENGTH) throw complaint("macro size exceeds 40kb");
+  return macro;
+}

@@ -1,0 +1,2 @@
+export { type HubCommand, type HubResults, runHubCommand } from "./runHubCommand";
+export { useHubCommand } from "./useHubCommand";

@@ -1,0 +1,85 @@
+import type { StreamEventOf } from "@/api/stream";
+import { type Clock, clock as realClock } from "@/platform/clock";
+import { random } from "@/platform/random";
+import type { AppDispatch, AppThunk, BleMacroState, RootState } from "@/store/rootState";
+
+/** What the hub answers, by the kind of command. */
+export interface HubResults {
+  scan: StreamEventOf<"ble_macro.scan.res">["payload"];
+  exec: StreamEventOf<"ble_macro.exec.res">["payload"];
+  sesame5: StreamEventOf<"ble_macro.sesame5.exec.res">["payload"];
+}
+
+export interface HubCommand<Kind extends keyof HubResults> {
+  kind: Kind;
+  /** One of the actions in state/bleMacroCommands.ts. */
+  send: (trackingId: string) => AppThunk;
+  /** Results that fail this test are steps on the way: they are skipped, and the time-out runs on. */
+  isOutcome?: (result: HubResults[Kind]) => boolean;
+  onAccepted?: () => void;
+  /** Hears of every outcome, also of one that overtakes the reply or comes after the time-out. */
+  onResult: (result: HubResults[Kind]) => void;
+  onTimeout: () => void;
+  /** The cloud did not take the command. */
+  onFailure: (error: unknown) => void;
+}
+
+interface Store {
+  dispatch: AppDispatch;
+  getState(): RootState;
+  subscribe(listener: () => void): () => void;
+}
+
+const RESULTS: { [Kind in keyof HubResults]: (slice: BleMacroState) => { payload: HubResults[Kind] }[] } = {
+  scan: ({ scanRes }) => (scanRes ? [scanRes] : []),
+  exec: ({ execRes }) => execRes,
+  sesame5: ({ sesame5ExecRes }) => sesame5ExecRes,
+};
+
+/** Counted from the moment at which the cloud has accepted the command. */
+const TIMEOUTS = { scan: 20_000, exec: 30_000, sesame5: 30_000 };
+
+/**
+ * The whole way of a command that a hub carries out over Bluetooth and answers under a tracking id.
+ * After a call of the returned function the caller hears nothing more.
+ */
+export function runHubCommand<Kind extends keyof HubResults>(
+  store: Store,
+  command: HubCommand<Kind>,
+  clock: Pick<Clock, "after"> = realClock,
+): () => void {
+  const trackingId = random.uuid();
+  let isOpen = true;
+  let isAnswered = false;
+  let newest: unknown;
+  let cancelTimeout = () => {};
+
+  const unsubscribe = store.subscribe(() => {
+    const results = RESULTS[command.kind](store.getState().bleMacro);
+    const own = results.filter(({ payload }) => payload?.metadata?.tracking_id === trackingId).at(-1);
+    if (!isOpen || !own || own === newest) return;
+    newest = own;
+    if (command.isOutcome?.(own.payload) === false) return;
+    isAnswered = true;
+    cancelTimeout();
+    command.onResult(own.payload);
+  });
+
+  store.dispatch(command.send(trackingId)).then(
+    () => {
+      if (!isOpen) return;
+      if (!isAnswered) cancelTimeout = clock.after(TIMEOUTS[command.kind], command.onTimeout);
+      command.onAccepted?.();
+    },
+    (error: unknown) => {
+      // With the result in hand, only the reply was lost.
+      if (isOpen && !isAnswered) command.onFailure(error);
+    },
+  );
+
+  return () => {
+    isOpen = false;
+    unsubscribe();
+    cancelTimeout();
+  };
+}

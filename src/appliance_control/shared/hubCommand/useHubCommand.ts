@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from "react";
+import { useStore } from "react-redux";
+
+import type { RootState } from "@/store/rootState";
+
+import { type HubCommand, type HubResults, runHubCommand } from "./runHubCommand";
+
+/** A screen's one hub command: a newer one replaces it, and it ends with the screen. */
+export function useHubCommand() {
+  const store = useStore<RootState>();
+  const [isWaiting, setWaiting] = useState(false);
+  const stop = useRef(() => {});
+  useEffect(() => () => stop.current(), []);
+
+  const ending =
+    <Arguments extends unknown[]>(tell: (...given: Arguments) => void) =>
+    (...given: Arguments) => {
+      setWaiting(false);
+      tell(...given);
+    };
+
+  function run<Kind extends keyof HubResults>(command: HubCommand<Kind>) {
+    stop.current();
+    setWaiting(true);
+    stop.current = runHubCommand(store, {
+      ...command,
+      onResult: ending(command.onResult),
+      onTimeout: ending(command.onTimeout),
+      onFailure: ending(command.onFailure),
+    });
+  }
+
+  return { run, isWaiting };
+}

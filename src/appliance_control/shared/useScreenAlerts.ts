@@ -1,0 +1,54 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+
+import { i18n } from "@/i18n";
+import { type AlertButton, type AlertOptions, showAlertNow } from "@/platform/alert";
+import { clock } from "@/platform/clock";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+
+/** Like every alert, these wait a moment, so that a closing sheet or overlay is gone. */
+const DELAY = 100;
+
+function createScreenAlerts() {
+  let isOpen = true;
+  const whileOpen = (action?: () => void) => () => (isOpen ? action?.() : undefined);
+
+  /** Without buttons it has the one button "OK". */
+  function alert(title: string, message = "", buttons?: AlertButton[], options?: AlertOptions) {
+    const guarded = (buttons ?? [{ text: i18n.t("OK") }]).map((button) => ({
+      ...button,
+      onPress: whileOpen(button.onPress),
+    }));
+    clock.after(
+      DELAY,
+      whileOpen(() => showAlertNow(title, message, guarded, options)),
+    );
+  }
+
+  function apiAlert(error: unknown, options?: Parameters<typeof showAPIAlert>[1]) {
+    if (isOpen) showAPIAlert(error, { ...options, alert });
+  }
+
+  const setOpen = (value: boolean) => void (isOpen = value);
+  return { alerts: { alert, apiAlert }, setOpen };
+}
+
+export type ScreenAlerts = ReturnType<typeof createScreenAlerts>["alerts"];
+
+/** Alerts that belong to the screen: once it closes, none appears and their buttons do nothing. */
+export function useScreenAlerts(): ScreenAlerts {
+  const navigation = useNavigation();
+  const [{ alerts, setOpen }] = useState(createScreenAlerts);
+  useEffect(() => {
+    setOpen(true);
+    // A closed screen stays mounted while it slides away. Another listener may still keep it open.
+    const stopListening = navigation.addListener("beforeRemove", (event) => {
+      void Promise.resolve().then(() => setOpen(event.defaultPrevented));
+    });
+    return () => {
+      stopListening();
+      setOpen(false);
+    };
+  }, [navigation, setOpen]);
+  return alerts;
+}

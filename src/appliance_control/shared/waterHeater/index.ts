@@ -1,0 +1,2 @@
+export { ACTIVITY_COLORS, InstantaneousWaterHeaterSignal } from "./InstantaneousWaterHeaterSignal";
+export { StatusHelper } from "./StatusHelper";

@@ -1,0 +1,146 @@
+import { StyleSheet, View } from "react-native";
+
+import { i18n } from "@/i18n";
+import { Icon, IconName } from "@/ui/icons";
+import { useSizeClasses } from "@/ui/layout";
+import { Screen } from "@/ui/screen";
+import {
+  Caption2Text,
+  DescriptionText,
+  ExtraLargeText,
+  LargeTitleText,
+  Title1Text,
+  Title3Text,
+} from "@/ui/text";
+import { useTheme } from "@/ui/theme";
+
+import { type Properties, toQuantity } from "../echonet/properties";
+import { Gap } from "../parts/Gap";
+import { ButtonRow, OperationButton } from "../parts/OperationButton";
+import { ACTIVITY_COLORS, InstantaneousWaterHeaterSignal, StatusHelper } from "../shared/waterHeater";
+import { tankIconOfAmount } from "./waterRules";
+
+interface Props {
+  state: Properties;
+  onFillBathButtonPressed: () => void;
+  onReheatingButtonPressed: () => void;
+}
+
+export function ControlInstantaneousWaterHeaterView({
+  state,
+  onFillBathButtonPressed,
+  onReheatingButtonPressed,
+}: Props) {
+  const amount = toQuantity(state.bath_water_volume4);
+  const largest = toQuantity(state.maximum_allowable_water_volume4);
+  // Temperatures are shown as the heater reports them, whatever the user's unit.
+  const degrees = (name: string) => `${toQuantity(state[name]) || "-"}°`;
+  return (
+    <Screen contentStyle={{ alignItems: "center", justifyContent: "center", paddingTop: 16 }}>
+      <Caption2Text tone="secondary">{i18n.t("STATUS")}</Caption2Text>
+      <InstantaneousWaterHeaterStatusView state={state} />
+      <Gap least={16} size={64} />
+      <View style={styles.cells}>
+        <ValueCell
+          icon={IconName.ControlsModeDry}
+          label={i18n.t("Water temp.")}
+          text={degrees("target_supplied_water_temperature")}
+        />
+        <ValueCell
+          icon={IconName.ControlBath}
+          label={i18n.t("Bath temp.")}
+          text={degrees("target_bath_water_temperature")}
+        />
+        <ValueCell
+          icon={tankIconOfAmount(amount, largest)}
+          label={i18n.t("Water amount")}
+          subText={`/${largest || "-"}`}
+          text={`${amount || "-"}`}
+        />
+      </View>
+      <Gap least={16} size={64} />
+      <ButtonRow>
+        <OperationButton
+          disabled={StatusHelper.isBathFillButtonDisabled(state)}
+          icon={IconName.ControlBath}
+          iconSize={36}
+          label={i18n.t("Fill bath")}
+          onPress={onFillBathButtonPressed}
+          runningColor={ACTIVITY_COLORS[StatusHelper.getFillBathStatus(state)] ?? false}
+        />
+        <OperationButton
+          disabled={StatusHelper.isReheatingButtonDisabled(state)}
+          icon={IconName.ControlsModeWarm}
+          iconSize={36}
+          label={i18n.t("Reheating")}
+          onPress={onReheatingButtonPressed}
+          runningColor={StatusHelper.isReheating(state) && ACTIVITY_COLORS.reheating}
+        />
+      </ButtonRow>
+    </Screen>
+  );
+}
+
+const STATUS_TEXTS = {
+  shutdown: "Shutdown",
+  reheating: "Reheating",
+  off: "On hold",
+  running_hot_water: "Underboiling",
+  keeping_temperature: "Keeping warm",
+} as const;
+
+const InstantaneousWaterHeaterStatusView = ({ state }: { state: Properties }) => (
+  <View role="status" style={{ marginTop: 4 }}>
+    <InstantaneousWaterHeaterSignal state={state} style={{ position: "absolute", top: 14, left: -14 }} />
+    <Title1Text>{i18n.t(STATUS_TEXTS[StatusHelper.getActivity(state)])}</Title1Text>
+  </View>
+);
+
+interface ValueCellProps {
+  label: string;
+  text: string;
+  subText?: string;
+  icon: IconName;
+}
+
+const CELLS = {
+  phone: { box: { maxWidth: 104, height: 164 }, figures: undefined, SubText: Title3Text, icon: 24 },
+  tablet: {
+    box: { maxWidth: 156, height: 245 },
+    figures: { fontSize: 60, lineHeight: 72 },
+    SubText: LargeTitleText,
+    icon: 36,
+  },
+};
+
+function ValueCell({ label, text, subText, icon }: ValueCellProps) {
+  const { elements } = useTheme().themeColors;
+  const { box, figures, SubText, icon: iconSize } = CELLS[useSizeClasses().isTablet ? "tablet" : "phone"];
+  return (
+    <View style={[styles.cell, box, { borderColor: elements.divider }]}>
+      <DescriptionText style={{ textAlign: "center" }} tone="secondary">
+        {label}
+      </DescriptionText>
+      {/* Amounts of three digits leave no room beside them, so the largest amount then stands under it. */}
+      <View style={[styles.figures, { height: 0.44 * box.height }]}>
+        <ExtraLargeText style={figures}>{text}</ExtraLargeText>
+        {subText ? <SubText>{subText}</SubText> : null}
+      </View>
+      <Icon color={elements.primary.highEmphasis} name={icon} size={iconSize} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cells: { flexDirection: "row", alignSelf: "stretch", justifyContent: "center", gap: 8 },
+  cell: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2, borderWidth: 2, borderRadius: 24 },
+  figures: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignSelf: "stretch",
+    alignItems: "baseline",
+    alignContent: "flex-start",
+    marginTop: 6,
+    justifyContent: "center",
+  },
+});

@@ -1,0 +1,120 @@
+import { expect, it } from "vitest";
+
+import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+import {
+  app,
+  close,
+  expectNoAlert,
+  isShown,
+  page,
+  refresh,
+  requested,
+  startFamilyForEach,
+  leap,
+} from "./steps";
+
+startFamilyForEach();
+
+const EL = (id: string, what: string) => `POST /1/appliances/${id}/echonetlite/${what}`;
+
+it("shows the battery's tutorial once, sets its mode, and reads only while it is open", async () => {
+  const reads = async () => (await sent(app.panel, EL("storage-battery", "get"))).length;
+  await app.panel.fault({
+    method: "POST",
+    path: "/1/appliances/storage-battery/echonetlite/get",
+    status: 500,
+  });
+  await press(page, "Storage battery");
+  await answer(page, "OK");
+  await expect.poll(reads).toBe(2);
+  await press(page, "Close");
+  await told(page, "6.3 kWh");
+
+  await press(page, "Automatic", "Discharge");
+  await told(page, "Discharging");
+  await requested(EL("storage-battery", "setget"), [{ operation_mode_setting: "discharging" }]);
+  await close();
+  const before = await reads();
+  await expectNoAlert();
+  expect(await reads()).toBe(before);
+
+  // With the clock held, only an answer that restarted the loop could cause a second read.
+  await app.panel.household({
+    appliance: { id: "storage-battery", echonetlite: { state: { remaining_stored_electricity: 100 } } },
+  });
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+  await button(page, "Storage battery").dispatchEvent("click");
+  await told(page, "9.8 kWh");
+  expect(await reads()).toBe(before + 1);
+  await page.clock.resume();
+  await press(page, "Discharge", "Cancel");
+  expect(await button(page, "Close").count()).toBe(1);
+});
+
+it("unlocks, locks and charges with the EV charger, and gives up on a silent one", async () => {
+  await press(page, "Car charger", "Unlock charger");
+  await isShown("Lock charger");
+  await close();
+  await press(page, "Car charger");
+  await told(page, "Check connection");
+  await answer(page, "OK");
+  expect(await button(page, "Charge").isDisabled()).toBe(true);
+
+  await press(page, "Lock charger");
+  await told(page, "28.4 kWh");
+  await press(page, "Charge");
+  await page.getByRole("button", { name: "Charge", exact: true, pressed: true }).waitFor();
+  await requested(EL("car-charger", "set"), [{ vehicle_connection_confirmation: "16" }]);
+  await requested(EL("car-charger", "setget"), [
+    { operation_mode_setting: "idle" },
+    { operation_mode_setting: "charging" },
+  ]);
+
+  await app.panel.stream({ ack: "none" });
+  await press(page, "Standby");
+  await leap(60_000);
+  await told(page, "Please check that your EV connector is connected, then try again.");
+  await answer(page, "OK");
+
+  await press(page, "Standby");
+  await close();
+  await expectNoAlert();
+});
+
+it("edits the ELIIY Power battery's windows, keeps them through a refusal, and saves them", async () => {
+  await press(page, "Garage battery", "⇒ Normal", /^End of charging/);
+  await turnDrum(page, "Hour", 18);
+  await told(page, "Charging and discharging times overlap.");
+  await turnDrum(page, "Hour", 6);
+  await turnDrum(page, "Minute", 1);
+  await press(page, "Close");
+  await answer(page, "Keep editing");
+
+  await app.panel.household({ refuseNextCommand: true });
+  await press(page, "Save");
+  await told(page, "Operation failed");
+  await answer(page, "OK");
+
+  await page.getByRole("slider", { name: "DEPTH-OF-DISCHARGE" }).press("ArrowRight");
+  await app.panel.stream({ ack: "early" });
+  await press(page, "Save");
+  await button(page, "Save").waitFor({ state: "detached" });
+  await told(page, /Charge：23:30-06:15 .*\s+Depth-of-discharge：30%/);
+  const window = { charging_time_setting: "0x171e060f" };
+  await requested(EL("eliiy-power-battery", "setget"), [window, window, { runaway_setting: "3" }]);
+  await expectNoAlert();
+});
+
+it("leaves a screen that can be closed when its appliance is removed during a command", async () => {
+  await app.panel.stream({ ack: "none" });
+  await press(page, "EcoCute", "Heat water");
+  await page.getByRole("progressbar").waitFor();
+  await fetch(`${app.simulator.url}/api/1/appliances/ecocute/delete`, {
+    method: "POST",
+    headers: { authorization: `Bearer ${app.household.token}` },
+  });
+  await refresh();
+  await button(page, "Heat water").waitFor({ state: "detached" });
+  await expectNoAlert();
+  await close();
+});

@@ -1,0 +1,124 @@
+import { expect, it } from "vitest";
+
+import { answer, button, press, sent, told } from "../support/steps";
+import { app, close, expectNoAlert, page, requested, startFamilyForEach, leap } from "./steps";
+
+startFamilyForEach();
+
+/** A lock takes no tap before its animation has ended. */
+async function tap(name: "lock" | "unlock", request: string) {
+  const count = async () => (await sent(app.panel, request)).length;
+  await button(page, name).waitFor();
+  const before = await count();
+  await page.clock.runFor(2000);
+  await button(page, name).click();
+  await expect.poll(count, { timeout: 20_000 }).toBe(before + 1);
+}
+
+it("opens and stops the curtain, through a refusal, a silence and an early answer", async () => {
+  const CURTAIN = "POST /1/appliances/curtain-living-room/mornin_plus";
+  const bodies: object[] = [{ mornin_plus_ids: "curtain-left,curtain-right", hi_speed_mode: "off" }];
+  const command = async (name: string) => {
+    await press(page, name);
+    bodies.push({ command: name.toLowerCase() });
+    await requested(CURTAIN, bodies);
+  };
+  await press(page, "Curtains");
+  await requested(CURTAIN, bodies);
+
+  await app.panel.household({ refuseNextCommand: true });
+  await command("Open");
+  await told(page, /^Make sure the mornin' plus is turned on/);
+  await answer(page, "OK");
+
+  await app.panel.stream({ ack: "none" });
+  await command("Open");
+  await expectNoAlert();
+  await page.getByRole("progressbar", { name: "Sending" }).waitFor();
+
+  await app.panel.stream({ ack: "early" });
+  await command("Stop");
+  await told(page, "Successfully Sent");
+
+  await press(page, "Open");
+  await page.getByRole("button", { name: "Close", exact: true }).first().click();
+  await requested(CURTAIN, [...bodies, { command: "open" }]);
+});
+
+it("shows of a Qrio Lock only what it has reported", async () => {
+  const QRIO = "POST /1/appliances/lock-front-door/qrio";
+  await press(page, "Front door");
+  await app.panel.household({ refuseNextCommand: true });
+  await tap("unlock", QRIO);
+  await told(page, "Request failed: error_motor_jammed");
+  await answer(page, "OK");
+  await told(page, "Locked");
+
+  await tap("unlock", QRIO);
+  await told(page, "Unlocked");
+  await app.panel.household({ turnLock: { id: "lock-front-door", locked: true } });
+  await told(page, "Locked");
+
+  await app.panel.stream({ ack: "none" });
+  await tap("unlock", QRIO);
+  await told(page, "Unlocking");
+  await leap(40_000);
+  await told(page, "Locked");
+  await answer(page, "OK");
+  await told(page, "Unlocked");
+
+  await app.panel.stream({ ack: "early" });
+  await tap("lock", QRIO);
+  await told(page, "Locked");
+  await expectNoAlert();
+  await requested(QRIO, [
+    { command: "open" },
+    { command: "open" },
+    { command: "open" },
+    { command: "close" },
+  ]);
+});
+
+it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bot", async () => {
+  const SESAME = "POST /1/appliances/lock-back-door/ble_macro/exec/sesame5";
+  await press(page, "Back door");
+  await tap("unlock", SESAME);
+  await told(page, "Unlocked");
+  await app.panel.stream({ ack: "early" });
+  await tap("lock", SESAME);
+  await told(page, "Locked");
+
+  await app.panel.stream({ ack: "normal" });
+  await app.panel.household({ turnLock: { id: "lock-back-door", locked: false } });
+  await app.panel.phone({ appState: "inactive" });
+  await app.panel.phone({ appState: "active" });
+  await told(page, "Unlocked");
+
+  await app.panel.household({ refuseNextCommand: true });
+  await tap("lock", SESAME);
+  await told(page, "Request failed: 13");
+  await told(page, "Connecting");
+  await app.panel.stream({ ack: "none" });
+  await answer(page, "OK");
+  await leap(30_000);
+  await told(page, "Request timed out");
+  await answer(page, "OK");
+  await close();
+  await expectNoAlert();
+  const commands = ["login", "unlock", "lock", "login", "lock", "login", "login"];
+  await requested(
+    SESAME,
+    commands.map((control_type) => ({ control_type })),
+  );
+
+  await app.panel.stream({ ack: "normal" });
+  await press(page, "Coffee machine", "click");
+  expect(await button(page, "click").isDisabled()).toBe(true);
+  await app.panel.household({ refuseNextCommand: true });
+  await press(page, "click");
+  await told(page, "Request failed: 13");
+  await requested("POST /1/appliances/bot-coffee-machine/ble_macro/exec", [
+    { control_type: "click" },
+    { control_type: "click" },
+  ]);
+});

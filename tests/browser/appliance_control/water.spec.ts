@@ -1,0 +1,62 @@
+import { expect, it } from "vitest";
+
+import { answer, button, press, told } from "../support/steps";
+import { app, close, leap, page, requested, startFamilyForEach } from "./steps";
+
+startFamilyForEach();
+
+/** A written value shows only with the next read, ten seconds later. */
+async function isSet(id: string, ...bodies: object[]) {
+  await requested(`POST /1/appliances/${id}/echonetlite/set`, bodies);
+  await leap(10_000);
+}
+
+it("heats water with both heaters", async () => {
+  // The first read fails in silence; the command must bring the reads back.
+  await app.panel.fault({ method: "POST", path: "/1/appliances/ecocute/echonetlite/get", status: 500 });
+  await press(page, "EcoCute", "Heat water");
+  await told(page, "Heating");
+  await app.panel.household({ refuseNextCommand: true });
+  await press(page, "Daytime inactivity");
+  await told(page, /^Make sure the daytime inactivity/);
+  await answer(page, "OK");
+  await isSet(
+    "ecocute",
+    { automatic_water_heating: "manual_heating" },
+    { daytime_reheating_permission: "false" },
+  );
+
+  await press(page, "Copy debug information");
+  await answer(page, "Copy");
+  await answer(page, "OK");
+  await expect.poll(async () => JSON.stringify(await app.panel.phone())).toContain("manual_heating");
+  await close();
+
+  await press(page, "Bath", "Reheating");
+  await isSet("gas-water-heater", { target_bath_additional_boilup_operation: "reheating" });
+  await page.getByRole("status").getByText("Reheating").waitFor();
+  expect(await button(page, "Fill bath").isDisabled()).toBe(true);
+});
+
+it("fills the bath with the fuel cell, always after asking about the plug, and suspends it", async () => {
+  const heater = "ene-farm-water-heater";
+  const state = { automatic_bath_operation: "unheard_of", target_bath_water_temperature: 43 };
+  await app.panel.household({ appliance: { id: heater, echonetlite: { state } } });
+  await press(page, "ENE-FARM");
+  await told(page, "43°");
+  await press(page, "Fill bath");
+  await answer(page, "Cancel");
+  await told(page, "Filling the bathtub with hot water was cancelled.");
+  await answer(page, "OK");
+  await press(page, "Fill bath");
+  await answer(page, "OK");
+  await isSet(heater, { automatic_bath_operation: "auto_on" });
+  await page.getByRole("button", { name: "Fill bath", pressed: true }).waitFor();
+
+  await press(page, "Energy generation mode");
+  await page.getByRole("radio", { name: "Suspend mode" }).click();
+  await isSet("ene-farm-fuel-cell", { power_generation_setting: "power_generation_off" });
+  await told(page, "Suspend mode has been set.");
+  await answer(page, "OK");
+  await told(page, "Stopped");
+});
