@@ -1,15 +1,23 @@
-import { NotYetStack } from "@/app/shared/NotYetStack";
 import { cards, modals, type RootRoute } from "@/navigation/rootRoutes";
+import type { HostedScreens } from "@/navigation/screens";
+import { lazyStack } from "@/ui/stack/lazyStack";
+
+const EnergyStackScreen = lazyStack(() => import("./stacks/EnergyStackScreen"), { ahead: true });
 
 export const energyRoutes: RootRoute[] = [
   ...modals({
-    RootHomeElectricityArea: NotYetStack,
+    RootHomeElectricityArea: lazyStack(() => import("./stacks/HomeElectricityAreaStackScreen")),
   }),
   ...cards({
-    RootEnergy: NotYetStack,
-    RootEnergyAll: NotYetStack,
+    RootEnergy: EnergyStackScreen,
+    RootEnergyAll: EnergyStackScreen,
   }),
 ];
 
 /** What the tab bar shows. */
-export const EnergyThumbnailStackScreen = NotYetStack;
+export const EnergyThumbnailStackScreen = lazyStack(() => import("./stacks/EnergyThumbnailStackScreen"), {
+  ahead: true,
+});
+
+/** What the stacks of other subsystems hold. */
+export const energyScreens: HostedScreens = {};

@@ -1,24 +1,37 @@
 import type { JsonObject } from "@/model/json";
+import type { DeviceEnergyFlowStorageBattery } from "@/model/values";
 import { clock } from "@/platform/clock";
-import { ActionType } from "@/store/actionTypes";
+import { Actions } from "@/store/action";
 import type { AppThunk } from "@/store/hooks";
 
-const UPDATES: Record<string, ActionType> = {
-  EL_SMART_METER: ActionType.UpdateEchonetliteStateSmartMeter,
-  EL_SOLAR_POWER: ActionType.UpdateEchonetliteStateSolarPower,
-  EL_FUEL_CELL: ActionType.UpdateEchonetliteStateFuelCell,
-  EL_EVCD: ActionType.UpdateEchonetliteStateEVCD,
+// A live value is shown until it is too old to be true. All times here are milliseconds.
+
+const UPDATES = {
+  EL_SMART_METER: Actions.UpdateEchonetliteStateSmartMeter,
+  EL_SOLAR_POWER: Actions.UpdateEchonetliteStateSolarPower,
+  EL_FUEL_CELL: Actions.UpdateEchonetliteStateFuelCell,
+  EL_EVCD: Actions.UpdateEchonetliteStateEVCD,
 };
 
-/** A live value is shown until it is too old to be true. Times are in milliseconds. */
 export const updateEchonetliteStateWithExpire =
   (applianceId: string, state: JsonObject, createdAt: number, lifetime: number): AppThunk<void> =>
   (dispatch) => {
-    const type = typeof state.type === "string" ? UPDATES[state.type] : undefined;
+    const update = Object.entries(UPDATES).find(([type]) => type === state.type)?.[1];
     const remaining = createdAt + lifetime - clock.now();
-    if (!type || remaining <= 0) return;
-    dispatch({ type, applianceId, state, createdAt });
+    if (!update || remaining <= 0) return;
+    dispatch(update({ applianceId, state, createdAt }));
+    clock.after(remaining, () => dispatch(Actions.ExpireEchonetliteState({ applianceId, createdAt })));
+  };
+
+export const updateEchonetliteDeviceEnergyFlowStorageBatteryWithExpire =
+  (deviceId: string, battery: DeviceEnergyFlowStorageBattery, lifetime: number): AppThunk<void> =>
+  (dispatch) => {
+    const createdAt = battery.createdAt.getTime();
+    const remaining = createdAt + lifetime - clock.now();
+    if (remaining <= 0) return;
+    const res = { watts: battery.watts, createdAt };
+    dispatch(Actions.UpdateEchonetliteDeviceEnergyFlowStorageBattery({ deviceId, res }));
     clock.after(remaining, () =>
-      dispatch({ type: ActionType.ExpireEchonetliteState, applianceId, createdAt }),
+      dispatch(Actions.ExpireEchonetliteDeviceEnergyFlowStorageBattery({ deviceId, createdAt })),
     );
   };

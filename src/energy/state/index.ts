@@ -1,14 +1,5 @@
-import type { Reducer } from "@reduxjs/toolkit";
-
-import {
-  type EnergyAllState,
-  type EnergyGraphUIState,
-  initialEnergyAllState,
-  initialEnergyGraphUIState,
-} from "@/store/rootState";
-
 export { updateEchonetliteStateWithExpire } from "./echonetliteExpiry";
-
-// Nothing is answered yet: the slices stay at their initial values.
-export const energyGraphUIReducer: Reducer<EnergyGraphUIState> = (state = initialEnergyGraphUIState) => state;
-export const energyAllReducer: Reducer<EnergyAllState> = (state = initialEnergyAllState) => state;
+export { energyGraphUIFetch, energyGraphUIReset } from "./graph/fetching";
+export { energyGraphUIReducer } from "./graph/reducer";
+export { fetchTodaysHomeEnergy } from "./home/fetching";
+export { energyAllReducer } from "./home/reducer";

@@ -1,0 +1,66 @@
+import { FlatList } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { i18n } from "@/i18n";
+import { useScreenNavigation } from "@/navigation/go";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { CellGroup, OneLineWithRightTextCell, TouchableCell } from "@/ui/cells";
+import { column, Screen } from "@/ui/screen";
+
+import type { ChannelItem } from "../params";
+import { useLoadOrLeave } from "../parts/useLoadOrLeave";
+import { fetchEnergyAllChannels } from "../state/home/fetching";
+
+const NAMES = [
+  ["Room", "room_name", GAScreenItemID.EnergyAllChannel_Room_Cell],
+  ["Device", "appliance_name", GAScreenItemID.EnergyAllChannel_Device_Cell],
+] as const;
+
+function ChannelCells({ item }: { item: ChannelItem }) {
+  const navigation = useScreenNavigation();
+  const { nickname } = item.powerDistBoard;
+  const title = i18n.t("{{powerDistBoard}} CHANNEL {{channelNumber}}", {
+    powerDistBoard: i18n.locale.startsWith("ja") ? nickname : nickname.toUpperCase(),
+    channelNumber: item.channel.number,
+  });
+  return (
+    <CellGroup title={title}>
+      {NAMES.map(([type, member, itemId]) => {
+        const name = item.channel[member] || i18n.t("Untitled");
+        return (
+          <TouchableCell
+            key={type}
+            aria-label={`${title}, ${i18n.t(type)}, ${name}`}
+            itemId={itemId}
+            onPress={() => navigation.navigate("EditEnergyAllChannel", { type, item })}
+          >
+            <OneLineWithRightTextCell label={i18n.t(type)} rightText={name} />
+          </TouchableCell>
+        );
+      })}
+    </CellGroup>
+  );
+}
+
+export function EditEnergyAllChannelListScreen() {
+  const dispatch = useAppDispatch();
+  const pairs = useAppSelector((state) => state.energyAll.powerDistBoardResPairs);
+  useLoadOrLeave(() => dispatch(fetchEnergyAllChannels()));
+  const items = pairs.flatMap(({ powerDistBoard, res }) =>
+    (res.power_dist_board?.channels ?? []).map((channel) => ({
+      powerDistBoard,
+      options: res.options,
+      channel,
+    })),
+  );
+  return (
+    <Screen scroll={false}>
+      <FlatList
+        data={items}
+        keyExtractor={({ powerDistBoard, channel }) => `${powerDistBoard.id}-${channel.number}`}
+        renderItem={({ item }) => <ChannelCells item={item} />}
+        contentContainerStyle={[column, { paddingBottom: 24 }]}
+      />
+    </Screen>
+  );
+}

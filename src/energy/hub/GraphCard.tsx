@@ -1,0 +1,73 @@
+import { useLayoutEffect } from "react";
+import { View } from "react-native";
+
+import { useScreenNavigation } from "@/navigation/go";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { EnergyGraphUIEnables } from "@/store/rootState";
+import { useLayout } from "@/ui/charts";
+import { useTheme } from "@/ui/theme";
+
+import { HistogramChart } from "../charts/bars/HistogramChart";
+import { CHART_HEIGHT } from "../charts/constants";
+import { InstantaneousChart } from "../charts/day/InstantaneousChart";
+import { EnergyChartOverlayLabel, EnergyComparisonButton, WeatherPointName } from "../charts/overlays";
+import { GraphInfoView } from "../figures/GraphInfoView";
+import { SupplyBars } from "../figures/SupplyBars";
+import { useMini } from "../shared/UnitValueWithLabel";
+import { energyGraphUIChangeVisible } from "../state/graph/actions";
+import { activeView } from "../state/graph/views";
+import { HeaderIcons } from "./HeaderIcons";
+
+/** Leaves a view that this hub or this period doesn't have. */
+function useAvailableView(): void {
+  const dispatch = useAppDispatch();
+  const replacement = useAppSelector(({ energyGraphUI: { mode, enables, visible } }) => {
+    const active = activeView(mode, enables, visible);
+    return active === visible ? undefined : active;
+  });
+  useLayoutEffect(() => {
+    if (replacement) dispatch(energyGraphUIChangeVisible(replacement));
+  }, [dispatch, replacement]);
+}
+
+function GraphContainer({ deviceId, width }: { deviceId: string; width: number }) {
+  const navigation = useScreenNavigation();
+  const mode = useAppSelector((state) => state.energyGraphUI.mode);
+  const home = useAppSelector((state) => state.account.home);
+  const chooseWeatherPoint = () =>
+    home && navigation.navigate("EnergyHomeTownGuide", { screen: "HomeTownGuide", params: { home } });
+  return (
+    <>
+      {mode === "DAY" ? (
+        <InstantaneousChart deviceId={deviceId} width={width} />
+      ) : (
+        <HistogramChart deviceId={deviceId} width={width} mode={mode} />
+      )}
+      <EnergyComparisonButton deviceId={deviceId} />
+      <WeatherPointName chartWidth={width} onPress={chooseWeatherPoint} />
+      <EnergyChartOverlayLabel />
+    </>
+  );
+}
+
+export function GraphCard({ deviceId }: { deviceId: string }) {
+  const backgroundColor = useTheme().themeColors.surface.card.default;
+  const isHomeOnly = useAppSelector((state) => state.energyGraphUI.enables === EnergyGraphUIEnables.Home);
+  const paddingHorizontal = useMini() ? 8 : 16;
+  const [{ width }, onLayout] = useLayout();
+  useAvailableView();
+  return (
+    <View style={{ backgroundColor, borderRadius: 24, paddingTop: 20, paddingBottom: 12, paddingHorizontal }}>
+      <HeaderIcons />
+      <GraphInfoView deviceId={deviceId} />
+      {/* The chart brings a right margin of its own. */}
+      <View
+        onLayout={onLayout}
+        style={{ height: CHART_HEIGHT, marginTop: 12, marginRight: -paddingHorizontal }}
+      >
+        {width > 0 && <GraphContainer deviceId={deviceId} width={width} />}
+      </View>
+      {!isHomeOnly && <SupplyBars deviceId={deviceId} width={Math.max(0, width - paddingHorizontal)} />}
+    </View>
+  );
+}

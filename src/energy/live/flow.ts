@@ -1,0 +1,18 @@
+import type { EnergyChartKey } from "@/store/rootState";
+
+import type { LivePower } from "../state/livePower";
+
+/** 1 runs into the home, the battery or the car, or comes from the grid; -1 runs the other way. */
+export type Directions = Partial<Record<EnergyChartKey, 1 | -1>>;
+
+const bySign = (watts = 0) => (watts === 0 ? undefined : watts > 0 ? 1 : -1);
+
+/** Panels and fuel cells only ever give. */
+export const directionsOf = ({ home = 0, solar, fuelCell, battery, evcd, grid }: LivePower): Directions => ({
+  Home: home > 0 ? 1 : undefined,
+  Solar: solar ? -1 : undefined,
+  FuelCell: fuelCell ? -1 : undefined,
+  Battery: bySign(battery),
+  EVCD: bySign(evcd),
+  Grid: bySign(grid),
+});

@@ -1,0 +1,17 @@
+import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
+import { SettingIconButton } from "@/ui/bound";
+import { createStack } from "@/ui/stack";
+
+import { EnergyThumbnailListScreen } from "../tab/EnergyThumbnailListScreen";
+
+export default createStack(
+  {
+    EnergyThumbnailList: {
+      screen: EnergyThumbnailListScreen,
+      header: "page",
+      left: <HomeSwitcher />,
+      right: () => <SettingIconButton />,
+    },
+  },
+  { kind: "card" },
+);

@@ -1,0 +1,80 @@
+import {
+  type EnergyGraphPoint,
+  EnergyGraphUIEnables,
+  type EnergyGraphUIState,
+  type EnergyPointCache,
+} from "@/store/rootState";
+
+export type EnergySeries = Exclude<keyof EnergyGraphPoint, "fetchedAt">;
+export type EnergyTotals = Partial<Record<EnergySeries, number>>;
+export type HubPoints = EnergyPointCache[string];
+
+/** A week and a month share the cache of days, but each has its own charges and scores. */
+export const periodicity2CacheKey = {
+  HOURLY: "hourlyCache",
+  DAILY: "dailyCache",
+  WEEKLY: "dailyCache",
+  MONTHLY: "monthlyCache",
+} as const;
+
+export const periodicity2ChargeKey = {
+  HOURLY: "hourlyFromGridCharge",
+  DAILY: "dailyFromGridCharge",
+  WEEKLY: "weeklyFromGridCharge",
+  MONTHLY: "monthlyFromGridCharge",
+} as const;
+
+export const periodicity2ScoreKey = {
+  HOURLY: "hourlySelfConsumptionScore",
+  DAILY: "dailySelfConsumptionScore",
+  WEEKLY: "weeklySelfConsumptionScore",
+  MONTHLY: "monthlySelfConsumptionScore",
+} as const;
+
+export const chargeKeys = Object.values(periodicity2ChargeKey);
+
+/** An entry counts even when it is empty, as it is after a change of the rate plan. */
+export const hasCharges = (graph: EnergyGraphUIState, deviceId: string): boolean =>
+  chargeKeys.some((key) => graph[key][deviceId] !== undefined);
+
+const NEEDED_SERIES: [EnergyGraphUIEnables, EnergySeries[]][] = [
+  [EnergyGraphUIEnables.Home, ["homeConsumed"]],
+  [EnergyGraphUIEnables.Solar, ["fromSolarPower"]],
+  [EnergyGraphUIEnables.FuelCell, ["fromFuelCell"]],
+  [EnergyGraphUIEnables.Battery, ["fromStorageBattery", "toStorageBattery"]],
+  [EnergyGraphUIEnables.Grid, ["fromGrid", "toGrid"]],
+  [EnergyGraphUIEnables.EVCD, ["fromEVCD", "toEVCD"]],
+];
+
+function enablesOf(points: HubPoints): number {
+  const earliest = Object.keys(points).reduce((least, time) => Math.min(least, Number(time)), Infinity);
+  const point = points[earliest];
+  return NEEDED_SERIES.filter(([, names]) => names.every((name) => point?.[name] !== undefined)).reduce(
+    (bits, [bit]) => bits | bit,
+    0,
+  );
+}
+
+// Selectors ask at every change of the store, and live values change it every few seconds.
+const knownEnables = new WeakMap<HubPoints, number>();
+
+/** What a hub measures, judged by its earliest cached hour. */
+export function getEnergyGraphUIEnables(deviceId: string, hourlyCache: EnergyPointCache): number {
+  const points = hourlyCache[deviceId];
+  if (!points) return 0;
+  const enables = knownEnables.get(points) ?? enablesOf(points);
+  knownEnables.set(points, enables);
+  return enables;
+}
+
+/** A series that none of the points carries stays absent, which is not the same as a total of 0. */
+export function energySumByType(cache: HubPoints = {}, times: number[]): EnergyTotals {
+  const totals: EnergyTotals = {};
+  for (const time of times) {
+    const { fetchedAt: _, ...energies } = cache[time] ?? { fetchedAt: 0 };
+    for (const [name, value] of Object.entries(energies) as [EnergySeries, number | undefined][]) {
+      if (value !== undefined) totals[name] = (totals[name] ?? 0) + value;
+    }
+  }
+  return totals;
+}

@@ -1,0 +1,162 @@
+import { client } from "@/api/client";
+import type { ElectricityDashboard } from "@/api/japanTime";
+import type { InstantaneousPower } from "@/api/operations/energyData";
+import type { EnergyCharges, EnergyScores, Weather } from "@/model/energy";
+import { toOptionalHeld } from "@/model/json";
+import { toTime } from "@/model/values";
+import { Actions } from "@/store/action";
+import type { AppThunk, EnergyGraphMode, EnergyGraphUIState } from "@/store/rootState";
+
+import { energyGraphUIPurgeCache, setLoading } from "./actions";
+import { hasCharges, periodicity2CacheKey, periodicity2ChargeKey } from "./caches";
+import {
+  createVisiblePoints,
+  daysInMonth,
+  getPeriodicityFromMode,
+  type Periodicity,
+  toUnix,
+} from "./windows";
+
+const CACHE_SECONDS = 300;
+const DAY_SECONDS = 86_400;
+
+interface FetchOptions {
+  /** Asks the cloud even when the cache is fresh. */
+  force?: boolean;
+}
+
+interface Window {
+  deviceId: string;
+  periodicity: Periodicity;
+  /** The day on screen, also for the window that it is compared with. */
+  date: string;
+  type: "now" | "past";
+}
+
+const chargeNeedReFetch = (graph: EnergyGraphUIState, { deviceId, periodicity, date }: Window) =>
+  hasCharges(graph, deviceId) && !graph[periodicity2ChargeKey[periodicity]][deviceId]?.[date];
+
+function isFresh(graph: EnergyGraphUIState, window: Window, points: number[], now: number): boolean {
+  const cached = graph[periodicity2CacheKey[window.periodicity]][window.deviceId];
+  const isYoung = (time: number) => (cached?.[time]?.fetchedAt ?? -Infinity) > now - CACHE_SECONDS;
+  return points.every(isYoung) && !chargeNeedReFetch(graph, window);
+}
+
+async function request(
+  { deviceId, periodicity }: Window,
+  first: number,
+): Promise<[ElectricityDashboard, InstantaneousPower?]> {
+  switch (periodicity) {
+    case "HOURLY":
+      return Promise.all([
+        client.GetElectricityDashboardHourly(deviceId, first),
+        client.GetElectricityTimeSeriesInstantaneous(deviceId, first, first + DAY_SECONDS),
+      ]);
+    case "DAILY":
+      return [await client.GetElectricityDashboardDaily(deviceId, first)];
+    case "WEEKLY":
+      return [
+        await client.GetElectricityDashboardDaily(deviceId, first, daysInMonth(new Date(first * 1000))),
+      ];
+    case "MONTHLY":
+      return [await client.GetElectricityDashboardMonthly(deviceId, first)];
+  }
+}
+
+const fetchEnergyGraphIfNecessary =
+  (window: Window, { force }: FetchOptions): AppThunk =>
+  async (dispatch, getState, services) => {
+    const { deviceId, periodicity, date, type } = window;
+    const points = createVisiblePoints(date, periodicity, services.now(), type);
+    const [from = 0] = points;
+    const fetchedAt = toUnix(services.now());
+    if (!force && isFresh(getState().energyGraphUI, window, points, fetchedAt)) return;
+
+    dispatch(setLoading(true));
+    try {
+      const [answer, power] = await request(window, from);
+      dispatch(
+        Actions.EnergyGraphUIDataFetch({
+          deviceId,
+          date,
+          mode: periodicity,
+          res: answer.time_series,
+          weather: toOptionalHeld<Weather>(answer.weather),
+          fetchedAt,
+          // The charges and the score of the earlier period must not pass for those of the period on screen.
+          ...(type === "now" && {
+            charges: toOptionalHeld<EnergyCharges>(answer.charges),
+            scores: toOptionalHeld<EnergyScores>(answer.scores),
+          }),
+        }),
+      );
+      if (power) dispatch(Actions.EnergyGraphUIInstantaneousFetch({ deviceId, from, res: power, fetchedAt }));
+      const availableFrom = toUnix(toTime(answer.available_from) ?? services.now());
+      dispatch(Actions.EnergyGraphUIAvailableFrom({ deviceId, availableFrom }));
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+export const energyGraphUIFetch = (
+  deviceId: string,
+  periodicity: Periodicity,
+  date: string,
+  options: FetchOptions = {},
+) => fetchEnergyGraphIfNecessary({ deviceId, periodicity, date, type: "now" }, options);
+
+const energyGraphUIPreviousFetch = (deviceId: string, periodicity: Periodicity, date: string) =>
+  fetchEnergyGraphIfNecessary({ deviceId, periodicity, date, type: "past" }, {});
+
+/** Fetches the window on screen, and the one before it while the two are compared. */
+export const fetchEnergyGraphUI =
+  (deviceId: string, options: FetchOptions = {}): AppThunk =>
+  async (dispatch, getState) => {
+    const { date, mode, energyComparisonVisible } = getState().energyGraphUI;
+    const periodicity = getPeriodicityFromMode(mode);
+    const fetches = [dispatch(energyGraphUIFetch(deviceId, periodicity, date, options))];
+    if (mode !== "DAY" && energyComparisonVisible)
+      fetches.push(dispatch(energyGraphUIPreviousFetch(deviceId, periodicity, date)));
+    await Promise.all(fetches);
+  };
+
+export const energyGraphUISwitchMode =
+  (deviceId: string, mode: EnergyGraphMode): AppThunk =>
+  (dispatch, _getState, services) => {
+    dispatch(Actions.EnergyGraphUISwitchMode({ deviceId, mode, now: services.now() }));
+    return dispatch(fetchEnergyGraphUI(deviceId));
+  };
+
+export const energyGraphUIChangeDate =
+  (deviceId: string, dateDirection: "NEXT" | "PREV"): AppThunk =>
+  (dispatch, _getState, services) => {
+    dispatch(Actions.EnergyGraphUIChangeDate({ deviceId, dateDirection, now: services.now() }));
+    return dispatch(fetchEnergyGraphUI(deviceId));
+  };
+
+export const energyGraphUIUpdateDate =
+  (deviceId: string, selectedDate: string): AppThunk =>
+  (dispatch, _getState, services) => {
+    dispatch(Actions.EnergyGraphUIUpdateDate({ selectedDate, now: services.now() }));
+    return dispatch(fetchEnergyGraphUI(deviceId));
+  };
+
+export const toggleEnergyComparisonVisible =
+  (deviceId: string): AppThunk =>
+  async (dispatch, getState) => {
+    const { date, mode, energyComparisonVisible } = getState().energyGraphUI;
+    dispatch(Actions.ToggleEnergyComparisonVisible());
+    if (!energyComparisonVisible)
+      await dispatch(energyGraphUIPreviousFetch(deviceId, getPeriodicityFromMode(mode), date));
+  };
+
+/** Loads a hub's graph anew, after its rate plan or the place of its home has changed. */
+export const energyGraphUIReset =
+  (deviceId: string): AppThunk =>
+  async (dispatch, getState) => {
+    const { date, mode } = getState().energyGraphUI;
+    dispatch(energyGraphUIPurgeCache(deviceId));
+    // The hours are needed in every mode, because they tell what the hub measures.
+    await dispatch(energyGraphUIFetch(deviceId, "HOURLY", date, { force: true }));
+    await dispatch(energyGraphUISwitchMode(deviceId, mode));
+  };

@@ -1,0 +1,231 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+
+import { client } from "@/api/client";
+import type { ElectricityDashboard } from "@/api/japanTime";
+import type { WeatherMetric } from "@/model/energy";
+import { Actions, type ActionPayloads, type AppAction } from "@/store/action";
+import { type EnergyGraphMode, type EnergyGraphUIState, initialEnergyGraphUIState } from "@/store/rootState";
+
+import { createEnergyStore } from "../testing";
+import { energySumByType, getEnergyGraphUIEnables } from "./caches";
+import {
+  energyGraphUIChangeDate,
+  energyGraphUIFetch,
+  energyGraphUIReset,
+  energyGraphUISwitchMode,
+  fetchEnergyGraphUI,
+  toggleEnergyComparisonVisible,
+} from "./fetching";
+import { energyGraphUIReducer } from "./reducer";
+import { highAndLowTemperature } from "./selectors";
+import { activeView } from "./views";
+import { createVisiblePoints, type Periodicity } from "./windows";
+
+const unix = (local: string) => new Date(`${local}${local.includes("T") ? "" : "T00:00"}`).getTime() / 1000;
+const now = new Date("2024-03-15T10:30");
+const reduce = (state: Partial<EnergyGraphUIState>, ...actions: AppAction[]) =>
+  actions.reduce(energyGraphUIReducer, { ...initialEnergyGraphUIState, ...state });
+
+it.each<[string, Periodicity, "now" | "past", string, string, number]>([
+  ["2024-03-05", "HOURLY", "now", "2024-03-05", "2024-03-05T23:00", 24],
+  ["2024-04-01", "HOURLY", "now", "2024-03-15", "2024-03-15T23:00", 24],
+  ["2024-03-04", "DAILY", "now", "2024-02-27", "2024-03-04", 7],
+  ["2024-03-04", "DAILY", "past", "2024-02-20", "2024-02-26", 7],
+  ["2024-02-29", "WEEKLY", "now", "2024-02-01", "2024-02-29", 29],
+  ["2024-02-29", "WEEKLY", "past", "2024-01-04", "2024-02-01", 29],
+  ["2024-03-31", "WEEKLY", "past", "2024-02-02", "2024-03-03", 31],
+  ["2023-05-10", "MONTHLY", "now", "2023-01-01", "2023-12-01", 12],
+  ["2023-05-10", "MONTHLY", "past", "2022-01-01", "2022-12-01", 12],
+])("the window of %s, %s, %s runs from %s to %s", (date, periodicity, type, first, last, length) => {
+  const points = createVisiblePoints(date, periodicity, now, type);
+  expect([points[0], points.at(-1), points.length]).toEqual([unix(first), unix(last), length]);
+});
+
+describe("the date", () => {
+  const availableFrom = { hub: unix("2023-05-10T14:23") };
+
+  it.each<[EnergyGraphMode, string, "NEXT" | "PREV", string]>([
+    ["DAY", "2024-03-01", "PREV", "2024-02-29"],
+    ["DAY", "2024-03-15", "NEXT", "2024-03-15"],
+    ["DAY", "2023-05-10", "PREV", "2023-05-10"],
+    ["WEEK", "2024-03-12", "NEXT", "2024-03-15"],
+    ["WEEK", "2023-05-14", "PREV", "2023-05-10"],
+    ["MONTH", "2024-01-31", "NEXT", "2024-02-29"],
+    ["MONTH", "2024-03-31", "PREV", "2024-02-29"],
+    ["MONTH", "2023-05-31", "PREV", "2023-05-10"],
+    ["MONTH", "2023-05-10", "NEXT", "2023-06-30"],
+    ["YEAR", "2024-12-01", "NEXT", "2024-12-01"],
+    ["YEAR", "2024-12-01", "PREV", "2023-12-01"],
+  ])("steps in %s from %s by %s to %s", (mode, date, dateDirection, expected) => {
+    const step = Actions.EnergyGraphUIChangeDate({ deviceId: "hub", dateDirection, now });
+    expect(reduce({ mode, date, availableFrom }, step)).toMatchObject({ date: expected, dateDirection });
+  });
+
+  it("stays in today's window for a hub that has told no first day", () => {
+    const back = Actions.EnergyGraphUIChangeDate({ deviceId: "new", dateDirection: "PREV", now });
+    expect(reduce({ date: "2024-03-15", availableFrom }, back).date).toBe("2024-03-15");
+  });
+
+  it("moves to the key of the new mode's window, and of a picked day's", () => {
+    const to = (mode: EnergyGraphMode) => Actions.EnergyGraphUISwitchMode({ deviceId: "hub", mode, now });
+    const start = { date: "2024-03-05", availableFrom };
+    expect(reduce(start, to("MONTH")).date).toBe("2024-03-31");
+    expect(reduce(start, to("YEAR"), to("DAY")).date).toBe("2024-03-15");
+    const pick = Actions.EnergyGraphUIUpdateDate({ selectedDate: "2024-02-25", now });
+    expect(reduce(start, to("MONTH"), pick).date).toBe("2024-02-29");
+  });
+});
+
+const metric = (measured_at: number, temp: number | null) => ({ measured_at, temp }) as WeatherMetric;
+
+describe("an answer", () => {
+  const answer = (more: Partial<ActionPayloads["EnergyGraphUIDataFetch"]>) =>
+    Actions.EnergyGraphUIDataFetch({
+      deviceId: "hub",
+      date: "2024-03-15",
+      mode: "HOURLY",
+      fetchedAt: 1,
+      ...more,
+    });
+
+  it("tells by its earliest hour what the hub measures", () => {
+    const { hourlyCache } = reduce(
+      {},
+      answer({ res: { home_consumed: [[1000, 2]], from_grid: [[1000, 1]], to_grid: [[1000, 0]] } }),
+      answer({
+        res: {
+          home_consumed: [[900, null]],
+          from_grid: [[900, 3]],
+          from_fuel_cell: [[900, 0]],
+          odd: [[900, 9]],
+        },
+      }),
+    );
+    expect(getEnergyGraphUIEnables("hub", hourlyCache)).toBe(1 | 32);
+    expect(getEnergyGraphUIEnables("other", hourlyCache)).toBe(0);
+    expect(energySumByType(hourlyCache.hub, [800, 900, 1000])).toEqual({
+      homeConsumed: 2,
+      fromGrid: 4,
+      toGrid: 0,
+      fromFuelCell: 0,
+    });
+  });
+
+  it("adds to the weather of the same place, and replaces that of another", () => {
+    const at = (point_name: string, ...metrics: WeatherMetric[]) =>
+      answer({ weather: { metadata: { point_name }, metrics } });
+    const state = reduce({}, at("A", metric(2, 10), metric(3, 10)), at("A", metric(2, 20), metric(1, 20)));
+    expect(state.weather?.metrics).toEqual([metric(1, 20), metric(2, 20), metric(3, 10)]);
+    expect(reduce(state, at("B", metric(9, 0))).weather?.metrics).toEqual([metric(9, 0)]);
+  });
+});
+
+it.each<[WeatherMetric[], "c" | "f", string]>([
+  [
+    [metric(unix("2024-03-05"), -0.4), metric(unix("2024-03-06"), 27.5), metric(unix("2024-03-07"), 40)],
+    "c",
+    "28°/0°",
+  ],
+  [[metric(unix("2024-03-05"), 20)], "f", "68°/68°"],
+  [[metric(unix("2024-03-05"), null)], "c", "--°/--°"],
+])("words the day's high and low %#", (metrics, unit, text) => {
+  expect(highAndLowTemperature({ metrics }, "2024-03-05", unit)).toBe(text);
+});
+
+it.each([
+  ["DAY", 1, "Summary", "Home"],
+  ["WEEK", 1 | 8, "Summary", "Summary"],
+  ["MONTH", 1 | 8, "Summary", "Home"],
+  ["DAY", 32 | 16, "Grid", "SolarOrFuelCell"],
+  ["DAY", 0, "Summary", "Summary"],
+] as const)("in %s a hub with the bits %i turns the view %s into %s", (mode, enables, visible, active) => {
+  expect(activeView(mode, enables, visible)).toBe(active);
+});
+
+describe("fetching", () => {
+  const series = (from: number, length: number, step: number, more = {}) =>
+    ({
+      time_series: { home_consumed: Array.from({ length }, (_, index) => [from + index * step, 1]) },
+      available_from: "2023-05-10T00:00:00Z",
+      ...more,
+    }) as ElectricityDashboard;
+  const spies = () => ({
+    hourly: vi
+      .spyOn(client, "GetElectricityDashboardHourly")
+      .mockImplementation(async (_, from) => series(from, 24, 3600)),
+    power: vi.spyOn(client, "GetElectricityTimeSeriesInstantaneous").mockResolvedValue({ grid: [] }),
+    daily: vi
+      .spyOn(client, "GetElectricityDashboardDaily")
+      .mockImplementation(async (_, from, days = 7) =>
+        series(from, days, 86_400, { charges: { from_grid: { charge: from } } }),
+      ),
+  });
+
+  async function open() {
+    const store = await createEnergyStore();
+    store.dispatch(Actions.EnergyGraphUIUpdateDate({ selectedDate: "2024-03-15", now }));
+    return { ...spies(), dispatch: store.dispatch, graph: () => store.getState().energyGraphUI };
+  }
+
+  beforeEach(() => void vi.useFakeTimers({ now, toFake: ["Date"] }));
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  });
+
+  it("asks again after five minutes, when forced, or when a point is missing", async () => {
+    const { dispatch, hourly, power } = await open();
+    await dispatch(fetchEnergyGraphUI("hub"));
+    expect(power).toHaveBeenCalledWith("hub", unix("2024-03-15"), unix("2024-03-16"));
+    vi.advanceTimersByTime(299_000);
+    await dispatch(fetchEnergyGraphUI("hub"));
+    expect(hourly).toHaveBeenCalledTimes(1);
+    vi.advanceTimersByTime(1000);
+    await dispatch(fetchEnergyGraphUI("hub"));
+    await dispatch(fetchEnergyGraphUI("hub", { force: true }));
+    expect(hourly).toHaveBeenCalledTimes(3);
+
+    hourly.mockImplementation(async (_, from) => series(from, 23, 3600));
+    await dispatch(energyGraphUIChangeDate("hub", "PREV"));
+    await dispatch(fetchEnergyGraphUI("hub"));
+    expect(hourly).toHaveBeenCalledTimes(5);
+  });
+
+  it("stores nothing of a day when one of its two requests fails", async () => {
+    const { dispatch, power, graph } = await open();
+    power.mockRejectedValue(new Error("gone"));
+    await expect(dispatch(fetchEnergyGraphUI("hub"))).rejects.toThrow("gone");
+    expect([graph().loading, graph().hourlyCache, graph().availableFrom]).toEqual([false, {}, {}]);
+  });
+
+  it("keeps the charges of the period on screen while it compares, and asks for a week's own charges", async () => {
+    const { dispatch, daily, graph } = await open();
+    await dispatch(energyGraphUISwitchMode("hub", "MONTH"));
+    await dispatch(toggleEnergyComparisonVisible("hub"));
+    await dispatch(fetchEnergyGraphUI("hub"));
+    expect(daily.mock.calls).toEqual([
+      ["hub", unix("2024-03-01"), 31],
+      ["hub", unix("2024-02-02"), 29],
+    ]);
+    expect(graph().weeklyFromGridCharge.hub).toEqual({
+      "2024-03-31": { from_grid: { charge: unix("2024-03-01") } },
+    });
+
+    await dispatch(energyGraphUIFetch("hub", "DAILY", "2024-03-15"));
+    expect(daily).toHaveBeenLastCalledWith("hub", unix("2024-03-09"));
+  });
+
+  it("empties one hub at a reset, and fetches its day and then its period", async () => {
+    const { dispatch, daily, graph } = await open();
+    await dispatch(energyGraphUIFetch("other", "DAILY", "2024-02-15"));
+    await dispatch(energyGraphUIFetch("hub", "DAILY", "2024-02-15"));
+    await dispatch(energyGraphUISwitchMode("hub", "WEEK"));
+    await dispatch(energyGraphUIReset("hub"));
+    const { hourlyCache, dailyCache } = graph();
+    const sizes = [hourlyCache.hub, dailyCache.hub, dailyCache.other].map(
+      (points) => Object.keys(points ?? {}).length,
+    );
+    expect(sizes).toEqual([24, 7, 7]);
+    expect(daily).toHaveBeenCalledTimes(4);
+  });
+});

@@ -1,0 +1,75 @@
+import { createSelector } from "@reduxjs/toolkit";
+
+import type { Weather } from "@/model/energy";
+import { Temperature, type TemperatureUnit, TempUnit } from "@/model/values";
+import { clock } from "@/platform/clock";
+import { EnergyGraphUIEnables, type RootState } from "@/store/rootState";
+import { toLocalDay } from "@/store/toLocalDay";
+
+import { energySumByType, getEnergyGraphUIEnables, periodicity2CacheKey } from "./caches";
+import { getEnergyVisible } from "./views";
+import { createVisiblePoints, getPeriodicityFromMode, startOfDay, toUnix } from "./windows";
+
+/** Views read the day through the store's hook, so that the first change of the store after midnight moves it on. */
+export const selectToday = (): string => toLocalDay(new Date(clock.now()));
+
+export const selectPeriodicity = (state: RootState) => getPeriodicityFromMode(state.energyGraphUI.mode);
+
+export const selectTempUnit = (state: RootState): TemperatureUnit => state.account.user?.temp_unit ?? "c";
+
+export const selectHubEnables = (state: RootState, deviceId: string): number =>
+  getEnergyGraphUIEnables(deviceId, state.energyGraphUI.hourlyCache);
+
+/** A hub that measures nothing but consumption counts all of it as bought. */
+export const showsChargeAndElectricity = (enables: number): boolean =>
+  enables === EnergyGraphUIEnables.Home || (enables & EnergyGraphUIEnables.Grid) !== 0;
+
+export const selectViewFlags = createSelector(
+  [(state: RootState) => state.energyGraphUI.visible, (state: RootState) => state.energyGraphUI.enables],
+  getEnergyVisible,
+);
+
+/** The hub's cached points of the mode on screen. */
+export const selectHubPoints = (state: RootState, deviceId: string) =>
+  state.energyGraphUI[periodicity2CacheKey[selectPeriodicity(state)]][deviceId];
+
+/** The points of the window that holds a day, in the mode on screen. */
+export const selectWindow = createSelector(
+  [
+    selectPeriodicity,
+    selectToday,
+    (_: RootState, date: string) => date,
+    (_: RootState, _date: string, type?: "past") => type,
+  ],
+  (periodicity, today, date, type) => createVisiblePoints(date, periodicity, startOfDay(today), type),
+);
+
+export const selectTotals = createSelector(
+  [selectHubPoints, (state: RootState, _deviceId: string, date: string) => selectWindow(state, date)],
+  energySumByType,
+);
+
+export function toWholeDegrees(celsius: number, unit: TemperatureUnit): string {
+  const degrees = new Temperature(celsius, "c").to(unit).string(0);
+  return degrees === "-0" ? "0" : degrees;
+}
+
+/** "28°/19°". The reading of the next midnight still counts. */
+export function highAndLowTemperature(weather: Weather | undefined, date: string, unit: TemperatureUnit) {
+  const from = toUnix(startOfDay(date));
+  const temperatures = (weather?.metrics ?? []).flatMap(({ measured_at, temp }) =>
+    temp != null && measured_at >= from && measured_at <= from + 86_400 ? [temp] : [],
+  );
+  return [Math.max, Math.min]
+    .map((pick) => (temperatures.length > 0 ? toWholeDegrees(pick(...temperatures), unit) : "--") + TempUnit)
+    .join("/");
+}
+
+export const selectHighAndLowTemperature = createSelector(
+  [
+    (state: RootState) => state.energyGraphUI.weather,
+    (state: RootState) => state.energyGraphUI.date,
+    selectTempUnit,
+  ],
+  highAndLowTemperature,
+);

@@ -1,0 +1,106 @@
+import { afterEach, expect, it, vi } from "vitest";
+
+import { client } from "@/api/client";
+import type { HomeEnergyColumn } from "@/model/energy";
+import { Actions } from "@/store/action";
+import { homeDashboard, loginDone } from "@/store/testing";
+
+import { createEnergyStore } from "../testing";
+import { convertGetHomeEnergyResponseToColumns, getBuyHomeEnergyColumn } from "./columns";
+import { fetchTodaysHomeEnergy } from "./fetching";
+import { energyAllReducer } from "./reducer";
+
+const column = (title: string, payload: HomeEnergyColumn["payload"], values = {}): HomeEnergyColumn => ({
+  title,
+  payload,
+  values,
+  unit: { symbol: "kWh", exponent: -3 },
+});
+const month = (homeId: string, ...columns: HomeEnergyColumn[]) =>
+  Actions.EnergyAllMonthlyHomeEnergySet({ homeId, columns });
+const bought = { appliance_id: "meter", in_out: "in" };
+const sold = { appliance_id: "meter", in_out: "out" };
+
+afterEach(() => void vi.restoreAllMocks());
+
+it("pairs values with the labels that aren't null", () => {
+  const labels = { title: "time", values: [202401, null, "202403"] };
+  const [converted] = convertGetHomeEnergyResponseToColumns({
+    columns: [labels, { title: "A", values: [1, null, 3] }],
+  });
+  expect(converted?.values).toEqual({ 202401: 1, 202403: null });
+  expect(convertGetHomeEnergyResponseToColumns({ columns: [labels] })).toEqual([]);
+});
+
+it("adds up the months of one home, the newer answer winning, and starts anew for another home", () => {
+  const held = [
+    month("one", column("Sold", sold, { 1: 1 }), column("Old name", bought, { 1: 1, 2: null })),
+    month("one", column("New name", bought, { 2: 5, 3: 6 })),
+  ].reduce(energyAllReducer, undefined);
+  expect(held?.monthlyHomeEnergy.columns).toEqual([
+    column("New name", bought, { 1: 1, 2: 5, 3: 6 }),
+    column("Sold", sold, { 1: 1 }),
+  ]);
+  expect(energyAllReducer(held, month("two")).monthlyHomeEnergy).toEqual({ homeId: "two", columns: [] });
+});
+
+it("renames the channel of that number, also on a board whose numbers have gaps", () => {
+  const channel = (number: number, room_name = "", appliance_name = "") => ({
+    number,
+    room_name,
+    appliance_name,
+  });
+  const res = { power_dist_board: { channels: [channel(2), channel(5)] } };
+  const state = [
+    Actions.EnergyAllChannelsSet({
+      powerDistBoardResPairs: [{ powerDistBoard: { id: "board", nickname: "" }, res }],
+    }),
+    month(
+      "one",
+      column("", { appliance_id: "board", channel: 2 }),
+      column("Other", { appliance_id: "else", channel: 2 }),
+    ),
+    Actions.EnergyAllChannelUpdate({
+      applianceId: "board",
+      number: 2,
+      roomName: "Hall",
+      applianceName: "Lamp",
+    }),
+  ].reduce(energyAllReducer, undefined);
+  expect(state?.powerDistBoardResPairs[0]?.res.power_dist_board?.channels).toEqual([
+    channel(2, "Hall", "Lamp"),
+    channel(5),
+  ]);
+  expect(state?.monthlyHomeEnergy.columns.map(({ title }) => title)).toEqual(["Hall Lamp", "Other"]);
+});
+
+it("lets a meter's purchase stand for the home, or else the first column", () => {
+  const [first, sale, purchase] = [column("A", {}), column("B", sold), column("C", bought)];
+  const meters = [{ id: "silent" }, { id: "meter" }];
+  expect(getBuyHomeEnergyColumn([first, sale, purchase], meters)).toBe(purchase);
+  expect(getBuyHomeEnergyColumn([first, sale], meters)).toBe(first);
+});
+
+it("replaces the summary whole, and drops one that comes after the home was switched", async () => {
+  const store = await createEnergyStore();
+  const { dispatch } = store;
+  const switchTo = (id: string) => dispatch(Actions.SwitchHome({ home: homeDashboard(id).home }));
+  const ask = vi.spyOn(client, "GetTodaysHomeEnergy");
+  dispatch(loginDone("token"));
+  switchTo("one");
+  ask.mockResolvedValueOnce({ battery_schedule: { active_label: "Charging" } });
+  await dispatch(fetchTodaysHomeEnergy());
+  expect(store.getState().energyAll.batterySchedule).toEqual({ active_label: "Charging" });
+
+  let answerLate = (_answer: object) => {};
+  ask
+    .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
+    .mockResolvedValueOnce({ next_weather: { title: "Two" } });
+  const first = dispatch(fetchTodaysHomeEnergy());
+  switchTo("two");
+  await dispatch(fetchTodaysHomeEnergy());
+  answerLate({ next_weather: { title: "One" } });
+  await first;
+  const { nextWeather, batterySchedule, monthlyHomeEnergy } = store.getState().energyAll;
+  expect([nextWeather?.title, batterySchedule, monthlyHomeEnergy.homeId]).toEqual(["Two", undefined, "two"]);
+});

@@ -1,0 +1,135 @@
+import { readFile } from "node:fs/promises";
+import { inflateRawSync } from "node:zlib";
+
+import { afterEach, beforeEach, expect, it } from "vitest";
+
+import { type App, start } from "../support/start";
+import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+import { ask, drag, goBack, openTab, stepButton, textOf, todayOf, worded } from "./steps";
+
+let app: App;
+beforeEach(async () => {
+  app = await start();
+  await openTab(app.page);
+  await press(app.page, /^All/);
+  await app.page.getByTestId("energy-readout").waitFor();
+});
+afterEach(() => app.close());
+
+const PATIENT = { timeout: 15_000 };
+const ENERGY = "/1/homes/home-tokyo/energy";
+
+/** "YYYYMM"; the month counts from 0 and may be out of range. */
+const labelOf = (year: number, month: number) =>
+  new Date(Date.UTC(year, month)).toISOString().slice(0, 7).replace("-", "");
+
+it("reads bars out under the finger, and changes the period only when its data has come", async () => {
+  const { page, panel } = app;
+  const { year, month } = await todayOf(page);
+  const lastMonth = `${ENERGY}/monthly/${labelOf(year, month - 1)}`;
+  const readout = () => textOf(page, "energy-readout");
+
+  await press(page, "1M");
+  await panel.fault({
+    method: "GET",
+    path: lastMonth,
+    status: 400,
+    body: { code: 400_000, message: "Not now" },
+  });
+  await stepButton(page, "Back").click();
+  await answer(page, "OK");
+  await told(page, worded(year, month, 1, { month: "long", year: "numeric" }));
+  await stepButton(page, "Back").click();
+  await told(page, worded(year, month - 1, 1, { month: "long", year: "numeric" }));
+
+  await press(page, "Bought");
+  await page.getByRole("radio", { name: "Bought", checked: true }).waitFor();
+  await page.getByRole("radio", { name: "Kitchen Refrigerator" }).click();
+  await button(page, "Kitchen Refrigerator").waitFor();
+  await drag(page, "energy-scrub", 200, 1);
+  const { columns } = await ask(app, lastMonth);
+  const hours: number[] = columns.find(
+    ({ title }: { title: string }) => title === "Kitchen Refrigerator",
+  ).values;
+  const firstDay = hours.slice(0, 24).reduce((sum, wattHours) => sum + wattHours) / 1000;
+  await expect.poll(readout, PATIENT).toBe(`1st${firstDay.toFixed(3)}kWh`);
+
+  await stepButton(page, "Next").click();
+  await press(page, "1Y");
+  const thisMonth = new RegExp(`^${worded(year, month, 1, { month: "long" })}`);
+  await expect.poll(readout, PATIENT).toMatch(thisMonth);
+  expect(await stepButton(page, "Next").isDisabled()).toBe(true);
+  await drag(page, "energy-scrub", 100, 1);
+  await expect.poll(readout, PATIENT).toMatch(/^January/);
+  // The months that lie ahead can't be selected, so the finger leaves the selection behind.
+  await drag(page, "energy-scrub", 1, 280);
+  const months = Array.from({ length: month + 1 }, (_, index) => worded(year, index, 1, { month: "long" }));
+  expect(months).toContain((await readout()).replace(/[\d.]+kWh/, ""));
+});
+
+it("renames a channel", async () => {
+  const { page, panel } = app;
+  const path = "/1/appliances/distribution-board/power_dist_board/channel";
+  await press(page, "Edit", "DISTRIBUTION BOARD CHANNEL 3, Room, Kitchen");
+  await told(page, "Edit Channel 3 Room");
+  await press(page, "Study");
+  await goBack(page);
+  await answer(page, "Keep editing");
+
+  await page.getByRole("textbox", { name: "Room" }).fill("Pantry");
+  await panel.fault({ method: "POST", path, status: 400, body: {} });
+  await press(page, "Save");
+  await told(page, "Save failed");
+  await answer(page, "OK");
+  await press(page, "Save", "DISTRIBUTION BOARD CHANNEL 3, Device, Induction hob", "Save");
+  await button(page, "DISTRIBUTION BOARD CHANNEL 3, Room, Pantry").waitFor();
+  const names = { number: "3", room_name: "Pantry", appliance_name: "Induction hob" };
+  expect(await sent(panel, `POST ${path}`)).toEqual([names, names]);
+
+  await goBack(page);
+  await press(page, "Bought");
+  await page.getByRole("radio", { name: "Pantry Induction hob" }).waitFor();
+});
+
+/** The first file of a zip archive. */
+function unzip(archive: Buffer) {
+  const nameEnd = 30 + archive.readUInt16LE(26);
+  const start = nameEnd + archive.readUInt16LE(28);
+  const data = archive.subarray(start, start + archive.readUInt32LE(18));
+  const isDeflated = archive.readUInt16LE(8) === 8;
+  return {
+    name: archive.toString("utf8", 30, nameEnd),
+    text: String(isDeflated ? inflateRawSync(data) : data),
+  };
+}
+
+it("downloads a month as a file that opens", async () => {
+  const { page, panel } = app;
+  const { year, month } = await todayOf(page);
+  const label = labelOf(year, month);
+  await press(page, "Download");
+  await told(page, "Download Energy Data");
+
+  await panel.fault({ method: "GET", path: `${ENERGY}/monthly/${label}.csv.zip`, status: 400, body: {} });
+  await press(page, "Download");
+  await told(page, "Download failed");
+  await answer(page, "OK");
+
+  // The hubs were set up 405 days ago, so the first year offered has at least this month of a year ago.
+  await press(page, /^Month and year/);
+  const years = await page.getByRole("listbox", { name: "Year" }).getByRole("option").count();
+  await turnDrum(page, "Year", years - 2);
+  const download = page.waitForEvent("download");
+  await press(page, "Download");
+  const file = await download;
+  const yearAgo = labelOf(year - 1, month);
+  expect(file.suggestedFilename()).toBe(`${yearAgo}.csv.zip`);
+  const { name, text } = unzip(await readFile(await file.path()));
+  expect(name).toBe(`${yearAgo}.csv`);
+  expect(text).toMatch(new RegExp(`^"time","Bought".*\\r\\n"${yearAgo}0100","\\d+"`));
+
+  // Neither a month before the first hub nor one after the present can be downloaded.
+  await turnDrum(page, "Year", month < 6 ? years - 1 : 0);
+  await turnDrum(page, "Month", month < 6 ? 11 : 0);
+  await expect.poll(() => button(page, "Download").isDisabled(), PATIENT).toBe(true);
+});
