@@ -1,27 +1,33 @@
-import { NotYetStack } from "@/app/shared/NotYetStack";
 import { cards, modals, type RootRoute } from "@/navigation/rootRoutes";
+import type { HostedScreens } from "@/navigation/screens";
+import { lazyStack } from "@/ui/stack/lazyStack";
+
+const editorStacks = () => import("./editor/editorStacks");
+
+const EditorCard = lazyStack(async () => ({ default: (await editorStacks()).EditorCardStack }), {
+  ahead: true,
+});
+const EditorSheet = lazyStack(async () => ({ default: (await editorStacks()).EditorSheetStack }));
 
 export const automationRoutes: RootRoute[] = [
   ...modals({
-    RootIntroduceAirConAutomation: NotYetStack,
-    RootAddAutomation: NotYetStack,
-    RootTutorialAutomation: NotYetStack,
-    RootStackAutomationReorder: NotYetStack,
-    RootAutomationSharedLanding: NotYetStack,
-    InvalidLink: NotYetStack,
+    RootIntroduceAirConAutomation: lazyStack(() => import("./guides/IntroductionStack")),
+    RootAddAutomation: EditorSheet,
+    RootTutorialAutomation: EditorSheet,
+    RootStackAutomationReorder: lazyStack(() => import("./list/ReorderStack")),
+    RootAutomationSharedLanding: lazyStack(() => import("./sharing/LandingStack")),
+    InvalidLink: lazyStack(() => import("./sharing/InvalidLinkStack")),
   }),
   ...cards({
-    AutomationAdd: NotYetStack,
-    AutomationEdit: NotYetStack,
-    AutomationTutorial: NotYetStack,
-    AutomationSuggested: NotYetStack,
-    AutomationEVCD: NotYetStack,
-    AutomationEcoCute: NotYetStack,
-    AutomationStorageBattery: NotYetStack,
-    AutomationJepx: NotYetStack,
-    AutomationJepxNotification: NotYetStack,
+    AutomationAdd: EditorCard,
+    AutomationEdit: EditorCard,
+    AutomationTutorial: EditorCard,
+    AutomationSuggested: EditorCard,
   }),
 ];
 
 /** What the tab bar shows. */
-export const AutomationsTabStack = NotYetStack;
+export const AutomationsTabStack = lazyStack(() => import("./list/AutomationsTabStack"), { ahead: true });
+
+/** What the stacks of other subsystems hold. */
+export const automationScreens: HostedScreens = {};

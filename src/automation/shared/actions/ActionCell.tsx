@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 
+import { useAlarmColor } from "@/automation/shared/conditions/WarningCaption";
 import { i18n } from "@/i18n";
 import { TwoLineCell, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon, IconName, TouchableIcon } from "@/ui/icons";
-import { DescriptionText } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
 
 export interface ActionCellProps {
   isReadonly?: boolean;
@@ -12,7 +11,7 @@ export interface ActionCellProps {
   isEdited?: boolean;
   /** A press opens an editor; the row can't be pressed otherwise. */
   isNextScreenHaveMoreThanOneAction?: boolean;
-  /** Of the row, or of its bin. */
+  /** Gets the presses of the row, or of its bin. */
   onPress?: () => void;
 }
 
@@ -23,19 +22,18 @@ interface Content {
   itemId: string;
 }
 
-/** One action in the list of a scene or an automation. */
+/** One action of a scene or an automation, or an automation's trigger. */
 export function ActionCell({
   isReadonly,
   isEdited,
   isNextScreenHaveMoreThanOneAction: canOpen,
   onPress,
   itemId,
-  description,
-  ...rest
+  ...content
 }: ActionCellProps & Content) {
-  const content = { ...rest, description: description && <Description>{description}</Description> };
   if (isReadonly) return <TwoLineCell {...content} />;
-  if (isEdited) return <TwoLineCell {...content} rightElement={<Bin onPress={onPress} />} />;
+  if (isEdited)
+    return <TwoLineCell {...content} rightElement={<Bin name={content.label} onPress={onPress} />} />;
   return (
     <TwoLineTouchableCell
       {...content}
@@ -47,27 +45,15 @@ export function ActionCell({
   );
 }
 
-/** Some settings are longer than the cell is high. */
-function Description({ children }: { children: string }) {
-  const { mediumEmphasis } = useTheme().themeColors.elements.primary;
-  return (
-    <DescriptionText numberOfLines={2} style={{ textAlign: "left", color: mediumEmphasis }}>
-      {children}
-    </DescriptionText>
-  );
-}
-
-function Bin({ onPress }: { onPress?: () => void }) {
-  const { red400, red800 } = CommonColors.red;
-  const color = useTheme().currentTheme === "light" ? red800 : red400;
+function Bin({ name, onPress }: { name: string; onPress?: () => void }) {
   return (
     <TouchableIcon
-      accessibilityLabel={i18n.t("Delete")}
-      color={color}
+      accessibilityLabel={i18n.t("Delete {{name}}", { name })}
+      color={useAlarmColor()}
       name={IconName.Trash}
       onPress={onPress}
       size={24}
-      viewStyle={{ padding: 8, margin: -8 }}
+      viewStyle={{ padding: 10, margin: -10 }}
     />
   );
 }

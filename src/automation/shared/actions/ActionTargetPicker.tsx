@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import {
   createScrollWatch,
   DraggableGrid,
@@ -43,11 +43,7 @@ export function ActionTargetPicker<Target extends ApplianceBase | Scene>({
   const { cells, onLayout } = useGridCells(width - 2 * marginHorizontal);
   const size = { width: cells.width - 8, height: cells.height - 16 };
   return (
-    <ScrollView
-      onScroll={({ nativeEvent }) => scroll.report(nativeEvent.contentOffset.y)}
-      scrollEventThrottle={16}
-      style={{ flex: 1, backgroundColor: background }}
-    >
+    <ScrollView {...scroll.viewProps} style={{ flex: 1, backgroundColor: background }}>
       <DraggableGrid
         cells={cells}
         data={targets}

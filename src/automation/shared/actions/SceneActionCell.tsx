@@ -21,3 +21,16 @@ export const SceneActionCell = ({ action, appliance, ...cell }: SceneActionCellP
     leftElement={<ApplianceIconView name={action.action.appliance.image} size={24} />}
   />
 );
+
+/** A row that only tells what a scene does. */
+export const SceneActionCell2 = ({
+  action,
+  appliance,
+}: Pick<SceneActionCellProps, "action" | "appliance">) => (
+  <ActionCell
+    description={describeAction(action, appliance)}
+    itemId={GAScreenItemID.SceneAction2_Cell}
+    label={action.action.appliance.nickname}
+    leftElement={<ApplianceIconView name={action.action.appliance.image} size={32} />}
+  />
+);

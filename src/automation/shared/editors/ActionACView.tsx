@@ -10,6 +10,7 @@ import {
   type EditAirCon,
   type ListedSetting,
   SettingChoice,
+  settingTitle,
 } from "@/control/shared/aircon";
 import { modeNamesOf } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
@@ -54,6 +55,7 @@ export function ActionACView({ airConditioner, onUpdateSettings }: ActionACViewP
       {sheet && (
         <ModalSheet
           isModalVisible={sheet.isShown}
+          label={settingTitle(sheet.setting)}
           modalContainer={
             <SettingChoice
               airConditioner={airConditioner}

@@ -1,9 +1,7 @@
 import type { ComponentType } from "react";
 
-import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
 import type { ApplianceBase } from "@/model/appliance";
-import { SafeAreaView } from "@/ui/layout";
-import { useTheme } from "@/ui/theme";
+import { Screen } from "@/ui/screen";
 
 import type { ActionEditorProps } from "./editorContract";
 import {
@@ -37,14 +35,9 @@ export const isEditableType = (type: string | undefined): type is EditableType =
 
 /** Lets the user choose what an action does with the appliance. */
 export function ActionEditor(props: ActionEditorProps<ApplianceBase>) {
-  const { background } = useTheme().themeColors.surface;
   const { type } = props.appliance;
   const Editor = isEditableType(type)
     ? (EDITORS[type] as ComponentType<ActionEditorProps<ApplianceBase>>)
     : undefined;
-  return (
-    <SafeAreaView edges={["bottom", "left", "right"]} style={{ flex: 1, backgroundColor: background }}>
-      <ErrorBoundary name={`action of ${type}`}>{Editor && <Editor {...props} />}</ErrorBoundary>
-    </SafeAreaView>
-  );
+  return <Screen scroll={false}>{Editor && <Editor {...props} />}</Screen>;
 }

@@ -1,13 +1,12 @@
-import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { IntervalLevel, intervalLevelString } from "@/model/automation";
-import { CellSeparator, OneLineCell, OneLineTouchableCell, TwoLineTouchableCell } from "@/ui/cells";
-import { CheckIcon, ChevronIcon } from "@/ui/icons";
-import { adaptiveStyle, SafeAreaView, useSizeClasses } from "@/ui/layout";
+import { CellGroup, ChoiceCell, OneLineCell, TwoLineTouchableCell } from "@/ui/cells";
+import { ChevronIcon } from "@/ui/icons";
+import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
 
 interface IntervalLevelCellProps {
   intervalLevel?: number;
@@ -17,15 +16,12 @@ interface IntervalLevelCellProps {
 
 /** Whoever lets the user change the level puts a touchable around it. */
 export function IntervalLevelCell({ intervalLevel, readonly, style }: IntervalLevelCellProps) {
-  const { mediumEmphasis } = useTheme().themeColors.elements.primary;
   return (
     <OneLineCell
       label={i18n.t("Interval")}
       rightElement={
         <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
-          <BodyText style={{ color: readonly ? mediumEmphasis : CommonColors.action }}>
-            {intervalLevelString(intervalLevel)}
-          </BodyText>
+          <BodyText tone={readonly ? "secondary" : "action"}>{intervalLevelString(intervalLevel)}</BodyText>
           {!readonly && <ChevronIcon />}
         </View>
       }
@@ -56,36 +52,19 @@ interface IntervalLevelListViewProps {
   onPress: (level: IntervalLevel) => void;
 }
 
-export function IntervalLevelListView({ current, onPress }: IntervalLevelListViewProps) {
-  const { themeColors, themeCellStyle } = useTheme();
-  const sizes = useSizeClasses();
-  return (
-    <SafeAreaView
-      edges={["bottom", "left", "right"]}
-      style={{ flex: 1, backgroundColor: themeColors.surface.background }}
-    >
-      <ScrollView
-        contentContainerStyle={adaptiveStyle({
-          ...sizes,
-          baseStyle: { paddingTop: 32 },
-          compactStyle: { paddingHorizontal: 16 },
-        })}
-      >
-        <View style={themeCellStyle.roundRect}>
-          {Object.values(IntervalLevel).map((level, index) => (
-            <View key={level}>
-              {index > 0 && <CellSeparator />}
-              <OneLineTouchableCell
-                isHighlightAndPressDisabled={level === current}
-                itemId={GAScreenItemID.Automation_IntervalList_Cell}
-                label={intervalLevelString(level)}
-                onPress={() => onPress(level)}
-                rightElement={level === current && <CheckIcon />}
-              />
-            </View>
-          ))}
-        </View>
-      </ScrollView>
-    </SafeAreaView>
-  );
-}
+export const IntervalLevelListView = ({ current, onPress }: IntervalLevelListViewProps) => (
+  <Screen>
+    <CellGroup style={{ marginTop: 32 }}>
+      {Object.values(IntervalLevel).map((level) => (
+        <ChoiceCell
+          disabled={level === current}
+          isSelected={level === current}
+          itemId={GAScreenItemID.Automation_IntervalList_Cell}
+          key={level}
+          label={intervalLevelString(level)}
+          onPress={() => onPress(level)}
+        />
+      ))}
+    </CellGroup>
+  </Screen>
+);

@@ -1,0 +1,105 @@
+import { useState } from "react";
+import { View } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import {
+  AutomationActionCellWrapper,
+  type EcoStartChange,
+} from "@/automation/shared/actions/AutomationActionCell";
+import { IntervalLevelTwoLineCell } from "@/automation/shared/interval";
+import { removeAutomationAction, updateAutomationAction } from "@/automation/state";
+import { automationCanEnableEcoStart, settingsOf, toAirConAction } from "@/automation/state/ecoStart";
+import { countActions } from "@/automation/state/workingCopy";
+import { i18n } from "@/i18n";
+import type { ApplianceBase } from "@/model/appliance";
+import { AUTOMATION_MAX_ACTION_COUNT } from "@/model/automation";
+import type { AutomationAction } from "@/model/automationAction";
+import { useScreenNavigation } from "@/navigation/go";
+import { Alert } from "@/platform/alert";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { filterScenes, getAccountDashboard } from "@/store/selectors";
+import { CellGroup } from "@/ui/cells";
+
+import { editorRouteOf } from "../../actions/editorRoutes";
+import { AddCell, RemovalTitle } from "./formParts";
+
+interface ActionSectionProps {
+  actions: AutomationAction[];
+  /** Those of the home that an action can act on. */
+  appliances: ApplianceBase[];
+  isShared: boolean;
+}
+
+export function ActionSection({ actions, appliances, isShared }: ActionSectionProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useScreenNavigation();
+  const controls = useAppSelector((state) => getAccountDashboard(state).controls);
+  const intervalLevel = useAppSelector(({ automation }) => automation.intervalLevel);
+  const isFull = useAppSelector(({ automation }) => countActions(automation) >= AUTOMATION_MAX_ACTION_COUNT);
+  const [isRemoving, setIsRemoving] = useState(false);
+
+  const remove = (index: number) => {
+    dispatch(removeAutomationAction(index));
+    if (actions.length === 1) setIsRemoving(false);
+  };
+
+  /** What the home no longer has opens nothing. */
+  const edit = (action: AutomationAction, index: number) => {
+    if (action.type === "scene") {
+      const scene = filterScenes(controls).find(({ id }) => id === action.action.scene.id);
+      if (scene) navigation.navigate("AutomationSceneDetail", { scene });
+      return;
+    }
+    const appliance = appliances.find(({ id }) => id === action.action.appliance.id);
+    const route = appliance && editorRouteOf(appliance);
+    if (route) navigation.navigate(route, { appliance, selected: { index } });
+  };
+
+  const changeEcoStart = ({ enabled, action, appliance, index }: EcoStartChange) => {
+    const settings = settingsOf(action);
+    if (enabled && !automationCanEnableEcoStart(settings))
+      Alert.alert("", i18n.t("This function is only available for warm and cool start-up."), [
+        { text: i18n.t("OK") },
+      ]);
+    else dispatch(updateAutomationAction(toAirConAction(appliance, settings, enabled), index));
+  };
+
+  return (
+    <View>
+      <RemovalTitle
+        isEmpty={actions.length === 0}
+        isRemoving={isRemoving}
+        labels={["Edit action", "Exit action editing"]}
+        onChange={setIsRemoving}
+        title="ACTION"
+      />
+      <CellGroup>
+        {actions.map((action, index) => (
+          <AutomationActionCellWrapper
+            action={action}
+            appliances={appliances}
+            index={index}
+            isEdited={isRemoving}
+            key={index}
+            onEnableEcoStartChanged={changeEcoStart}
+            onPress={() => (isRemoving ? remove(index) : edit(action, index))}
+          />
+        ))}
+        {actions.length > 1 && (
+          <IntervalLevelTwoLineCell
+            intervalLevel={intervalLevel}
+            onPress={() => navigation.navigate("AutomationIntervalLevelList")}
+          />
+        )}
+        <AddCell
+          isDisabled={isFull}
+          itemId={
+            GAScreenItemID[isShared ? "AutomationShared_AddAction_Button" : "Automation_AddAction_Button"]
+          }
+          label={i18n.t("Add action")}
+          onPress={() => navigation.navigate("AutomationControlsScreen")}
+        />
+      </CellGroup>
+    </View>
+  );
+}

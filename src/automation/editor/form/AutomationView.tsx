@@ -1,0 +1,104 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+
+import { HomeFilterSection, notificationText, WarningCaption } from "@/automation/shared/conditions";
+import {
+  toggleAutomationNotification,
+  updateAutomationFilterType,
+  updateAutomationIsActive,
+  updateAutomationName,
+} from "@/automation/state";
+import { i18n } from "@/i18n";
+import type { SharedAutomationWarnings } from "@/model/automation";
+import { useScreenNavigation } from "@/navigation/go";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { filterActionableAppliances, getAccountDashboard } from "@/store/selectors";
+import { CellGroup, SwitchCell } from "@/ui/cells";
+import { TextField2 } from "@/ui/fields";
+import { Screen } from "@/ui/screen";
+
+import { ActionSection } from "./ActionSection";
+import { TriggerSection } from "./TriggerSection";
+
+const LONGEST_NAME = 70;
+
+interface AutomationViewProps {
+  placeholder: string | undefined;
+  /** The automation is a stored one, which can be switched off. */
+  isAutomationEdited?: boolean;
+  /** Given for a shared automation: what the cloud could not carry over to this home. */
+  warnings?: SharedAutomationWarnings;
+  /** The buttons at the end. */
+  children?: ReactNode;
+}
+
+/** The form of the working copy, for new, stored and shared automations alike. */
+export function AutomationView({ placeholder, isAutomationEdited, warnings, children }: AutomationViewProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useScreenNavigation();
+  const { name, isActive, trigger, filters, actions, notification } = useAppSelector(
+    ({ automation }) => automation,
+  );
+  const appliances = filterActionableAppliances(
+    useAppSelector((state) => getAccountDashboard(state).controls),
+  );
+  const filterType = filters[0]?.type ?? "";
+  const isShared = warnings !== undefined;
+
+  const chooseFilter = () =>
+    navigation.navigate("HomeStaySetting", {
+      selected: filterType,
+      setAutomationFilterType: (type) => dispatch(updateAutomationFilterType(type)),
+    });
+
+  return (
+    <Screen>
+      {isAutomationEdited && (
+        <CellGroup style={{ marginTop: 24 }}>
+          <SwitchCell
+            label={i18n.t("Enable this automation")}
+            onValueChange={() => dispatch(updateAutomationIsActive(!isActive))}
+            value={isActive}
+          />
+        </CellGroup>
+      )}
+      <CellGroup title={i18n.t("NAME")}>
+        <TextField2
+          maxLength={LONGEST_NAME}
+          onChangeText={(text) => dispatch(updateAutomationName(text))}
+          placeholder={placeholder}
+          returnKeyType="done"
+          style={{ minHeight: 64, paddingHorizontal: 16 }}
+          textInputProps={{ "aria-label": i18n.t("Name") }}
+          value={name}
+        />
+      </CellGroup>
+
+      <TriggerSection isShared={isShared} trigger={trigger} />
+      <WarningCaption>{warnings?.trigger}</WarningCaption>
+
+      <HomeFilterSection
+        automationFilterType={filterType}
+        onPressAutomationFilter={chooseFilter}
+        trigger={trigger}
+      />
+      <WarningCaption>{warnings?.home_filter}</WarningCaption>
+
+      <ActionSection actions={actions} appliances={appliances} isShared={isShared} />
+      <WarningCaption>{warnings?.action}</WarningCaption>
+
+      <CellGroup
+        note={notificationText(trigger, actions, notification, appliances)}
+        style={{ marginTop: 32 }}
+      >
+        <SwitchCell
+          disabled={actions.length === 0}
+          label={i18n.t("Notification")}
+          onValueChange={() => dispatch(toggleAutomationNotification())}
+          value={notification === "always"}
+        />
+      </CellGroup>
+      {children && <View style={{ marginTop: 24, gap: 24 }}>{children}</View>}
+    </Screen>
+  );
+}

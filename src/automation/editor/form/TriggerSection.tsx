@@ -1,0 +1,106 @@
+import { useState } from "react";
+import { View } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { ActionCell } from "@/automation/shared/actions/ActionCell";
+import { LocationWarningCaptionText } from "@/automation/shared/conditions";
+import { AutomationIconView } from "@/automation/shared/icons";
+import { removeAutomationTrigger } from "@/automation/state";
+import {
+  androidLocationMessage,
+  checkUseLocationEnabledThenRequestAndroidLocationPermission,
+} from "@/automation/state/permissions";
+import { i18n } from "@/i18n";
+import {
+  type AutomationTrigger,
+  automationTriggerTypeName,
+  isGeofenceTrigger,
+  isHomeLocationTriggerType,
+} from "@/model/automationTrigger";
+import { useScreenNavigation } from "@/navigation/go";
+import { phone } from "@/platform/phone";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getCountry } from "@/store/selectors";
+import { CellGroup } from "@/ui/cells";
+import { Caption1Text } from "@/ui/text";
+
+import { AddCell, RemovalTitle } from "./formParts";
+
+/** How long the cloud waits before it lets the trigger fire again. */
+function getIntervalTime(trigger: AutomationTrigger) {
+  if (isGeofenceTrigger(trigger)) return { interval: 1, unit: i18n.t("minute") };
+  if (trigger.type.startsWith("smartmeter_")) return { interval: 30, unit: i18n.t("minutes") };
+  if (/^(temperature|humidity|illumination|movement)/.test(trigger.type))
+    return { interval: 10, unit: i18n.t("seconds") };
+  return undefined;
+}
+
+async function mayEdit(trigger: AutomationTrigger, country: string): Promise<boolean> {
+  if (phone.os !== "android" || !isGeofenceTrigger(trigger)) return true;
+  const answer = await checkUseLocationEnabledThenRequestAndroidLocationPermission(
+    androidLocationMessage(),
+    country,
+  );
+  return answer === "granted";
+}
+
+export function TriggerSection({ trigger, isShared }: { trigger?: AutomationTrigger; isShared: boolean }) {
+  const dispatch = useAppDispatch();
+  const navigation = useScreenNavigation();
+  const user = useAppSelector(({ account }) => account.user);
+  const home = useAppSelector(({ account }) => account.home);
+  const [isRemoving, setIsRemoving] = useState(false);
+  const pause = trigger && !isShared && getIntervalTime(trigger);
+
+  const remove = () => {
+    dispatch(removeAutomationTrigger());
+    setIsRemoving(false);
+  };
+  const edit = async (edited: AutomationTrigger) => {
+    if ((await mayEdit(edited, getCountry(user))) && navigation.isFocused())
+      navigation.navigate("AutomationTriggerEditWrap", { triggerType: edited.type });
+  };
+
+  return (
+    <View>
+      <RemovalTitle
+        isEmpty={!trigger}
+        isRemoving={isRemoving}
+        labels={["Edit trigger", "Exit trigger editing"]}
+        onChange={setIsRemoving}
+        title="TRIGGER"
+      />
+      <CellGroup>
+        {trigger ? (
+          <ActionCell
+            description={trigger.name(user ?? {}, home)}
+            isEdited={isRemoving}
+            isNextScreenHaveMoreThanOneAction
+            itemId={
+              GAScreenItemID[isShared ? "AutomationShared_TriggerType_Cell" : "Automation_TriggerType_Cell"]
+            }
+            label={automationTriggerTypeName(trigger.type)}
+            leftElement={<AutomationIconView name={trigger.type} />}
+            onPress={isRemoving ? remove : () => edit(trigger)}
+          />
+        ) : (
+          <AddCell
+            itemId={
+              GAScreenItemID[isShared ? "AutomationShared_AddTrigger_Button" : "Automation_AddTrigger_Button"]
+            }
+            label={i18n.t("Add trigger")}
+            onPress={() => navigation.navigate("AutomationTriggers")}
+          />
+        )}
+      </CellGroup>
+      {trigger && isGeofenceTrigger(trigger) && (
+        <LocationWarningCaptionText homeLocationRequired={isHomeLocationTriggerType(trigger.type)} />
+      )}
+      {pause && (
+        <Caption1Text style={{ marginTop: 8, marginHorizontal: 16 }} tone="secondary">
+          {i18n.t("Once the condition is met, it will not be activated for {{interval}} {{unit}}.", pause)}
+        </Caption1Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,103 @@
+import { useState } from "react";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { toWorkingCopy } from "@/automation/state";
+import { createAutomationOnce, removeAutomation, saveAutomation } from "@/automation/state/saving";
+import { differsFrom } from "@/automation/state/workingCopy";
+import { i18n } from "@/i18n";
+import { toText } from "@/model/json";
+import { closeFlow } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { Alert } from "@/platform/alert";
+import { fetchAutomations } from "@/store/actions/fetching";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import { useAppDispatch } from "@/store/hooks";
+import { useRequest } from "@/ui/bound";
+import { OutlinedButton } from "@/ui/buttons";
+
+import { AutomationView } from "./form/AutomationView";
+import { TestAndShare } from "./form/TestAndShare";
+import { useUnsavedChanges } from "./unsavedChanges";
+import { causeOf, discardQuestion, titleOfFailedCreation, useEditor } from "./useEditor";
+
+export function AutomationsNewScreen({ params, navigation }: ScreenProps<"AutomationNew">) {
+  const dispatch = useAppDispatch();
+  const [create] = useState(createAutomationOnce);
+  const { initialized } = useEditor({
+    save: (automation) => dispatch(create(automation)),
+    onFailure: (failure) => Alert.alert(titleOfFailedCreation(failure), undefined, [{ text: i18n.t("OK") }]),
+    onRefreshFailure: "alert",
+    leave: params?.isFromTutorial ? () => closeFlow(navigation) : undefined,
+  });
+  useUnsavedChanges(!initialized, discardQuestion());
+  return (
+    <AutomationView placeholder={toWorkingCopy().name}>
+      <TestAndShare />
+    </AutomationView>
+  );
+}
+
+export function AutomationsUpdateScreen({ params }: ScreenProps<"AutomationUpdate">) {
+  const dispatch = useAppDispatch();
+  const { automation: opened } = params;
+  const { id } = opened;
+  const state = useEditor({
+    opened,
+    save: (automation) => dispatch(saveAutomation(automation.with({ id }))),
+    onFailure: (failure) => showAPIAlert(causeOf(failure), { title: i18n.t("Failed to update automation") }),
+    onRefreshFailure: "nothing",
+  });
+  useUnsavedChanges(differsFrom(state, toWorkingCopy(opened)));
+  return (
+    <AutomationView isAutomationEdited placeholder={opened.name}>
+      <TestAndShare id={id} />
+      {id ? <DeleteButton id={id} name={state.name} /> : null}
+    </AutomationView>
+  );
+}
+
+function DeleteButton({ id, name }: { id: string; name: string }) {
+  const dispatch = useAppDispatch();
+  const { run } = useRequest();
+  const remove = () =>
+    void run({
+      write: () => dispatch(removeAutomation(id)),
+      refresh: () => dispatch(fetchAutomations()),
+      leave: true,
+      onFailure: () =>
+        Alert.alert(i18n.t("Failed to delete automation"), undefined, [{ text: i18n.t("OK") }]),
+      onRefreshFailure: "nothing",
+    });
+  const ask = () =>
+    Alert.alert(i18n.t("Delete {{name}}?", { name }), undefined, [
+      { text: i18n.t("Cancel"), style: "cancel" },
+      { text: i18n.t("OK"), onPress: remove },
+    ]);
+  return (
+    <OutlinedButton
+      itemId={GAScreenItemID.Automation_Delete_Button}
+      label={i18n.t("Delete automation")}
+      onPress={ask}
+      variant="danger"
+    />
+  );
+}
+
+/** Makes an automation of a shared or a suggested one, which the cloud has already fitted to the home. */
+export function AutomationsSharedScreen({ params }: ScreenProps<"AutomationShared">) {
+  const dispatch = useAppDispatch();
+  const [create] = useState(createAutomationOnce);
+  const { automation: opened, warnings = {}, view_analytics_event: viewed } = params.automationShared;
+  const origin = {
+    shared_automation_id: toText(viewed?.parameters?.id),
+    recommend_automation_id: params.automationRecommendationId,
+  };
+  useEditor({
+    opened,
+    save: (automation) => dispatch(create(automation.with(origin))),
+    onFailure: (failure) => showAPIAlert(failure, { title: titleOfFailedCreation(failure) }),
+    onRefreshFailure: "nothing",
+  });
+  useUnsavedChanges(true, discardQuestion());
+  return <AutomationView placeholder={opened.name} warnings={warnings} />;
+}

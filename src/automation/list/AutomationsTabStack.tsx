@@ -1,0 +1,29 @@
+import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
+import { SettingIconButton } from "@/ui/bound";
+import { createStack, lazyScreen } from "@/ui/stack";
+
+import { AutomationsScreen } from "./AutomationsScreen";
+
+export default createStack(
+  {
+    Automations: {
+      screen: AutomationsScreen,
+      header: "page",
+      left: <HomeSwitcher />,
+      right: () => <SettingIconButton />,
+    },
+    AutomationHeatstrokeAlertUpdate: {
+      screen: lazyScreen(
+        async () =>
+          (await import("../heatstroke/AutomationHeatstrokeAlertUpdateScreen"))
+            .AutomationHeatstrokeAlertUpdateScreen,
+      ),
+      title: ({ automation }) => automation.name ?? "",
+    },
+    HomeStaySetting: {
+      screen: lazyScreen(async () => (await import("../editor/conditionScreens")).HomeStaySettingScreen),
+      title: "Stay-at-home Setting",
+    },
+  },
+  { kind: "card" },
+);

@@ -1,0 +1,47 @@
+import { askForLocationAlways } from "@/automation/state/permissions";
+import { i18n, type TextKey } from "@/i18n";
+import { openIn } from "@/navigation/go";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { selectAccount } from "@/store/selectors";
+import { Caption1Text, InlineLinkText } from "@/ui/text";
+
+import { WarningCaption } from "./WarningCaption";
+
+const WARNINGS = {
+  askOwner: "Please ask the home owner to set the home location in the settings page",
+  setHomeLocation:
+    "You can set up this setting if you have activated home location.\nClick {{here}} to set your home location.",
+  allowPhone: "Please enable location services on your device to use this feature. Click {{here}} to setup.",
+  join: "It seems you are not part of the Home Location. If you wish to use automation filtering, please click {{here}} to join the home location.",
+} satisfies Record<string, TextKey>;
+
+function warningOf(account: ReturnType<typeof selectAccount>, homeLocationRequired: boolean) {
+  if (homeLocationRequired && !account.homeLocationAvailable)
+    return account.role === "guest" ? "askOwner" : "setHomeLocation";
+  if (!account.allowDeviceLocation) return "allowPhone";
+  return homeLocationRequired && !account.allowHomeLocation ? "join" : undefined;
+}
+
+/** Tells what keeps a setting that rests on the location from working, with a link to the remedy. */
+export function LocationWarningCaptionText({ homeLocationRequired }: { homeLocationRequired: boolean }) {
+  const dispatch = useAppDispatch();
+  const home = useAppSelector(({ account }) => account.home);
+  const warning = useAppSelector((state) => warningOf(selectAccount(state), homeLocationRequired));
+  if (!warning) return null;
+
+  const remedy = async () => {
+    if (!(await dispatch(askForLocationAlways())) || warning === "allowPhone" || !home) return;
+    openIn("HomeLocationSettings", "HomeLocation", {
+      home,
+      isDismissAfterSave: true,
+      hideClearLocation: true,
+      showJoinSwitch: true,
+    });
+  };
+  const here = (
+    <InlineLinkText onPress={remedy} textElement={Caption1Text}>
+      {i18n.t("here")}
+    </InlineLinkText>
+  );
+  return <WarningCaption isError={warning !== "join"}>{i18n.tt(WARNINGS[warning], { here })}</WarningCaption>;
+}

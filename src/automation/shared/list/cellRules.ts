@@ -1,0 +1,36 @@
+import { i18n, toListText } from "@/i18n";
+import type { Automation } from "@/model/automation";
+import { isHomeLocationTriggerType } from "@/model/automationTrigger";
+import type { selectAccount } from "@/store/selectors";
+
+type Account = Pick<
+  ReturnType<typeof selectAccount>,
+  "user" | "homes" | "homeLocationAvailable" | "allowDeviceLocation" | "allowHomeLocation"
+>;
+
+/** The ids of those whose phones set the automation off; nothing for triggers without a place of their own. */
+const usersOf = ({ triggers: [first] }: Automation) =>
+  first?.type === "location_enter" || first?.type === "location_exit" ? first.trigger.users : undefined;
+
+/** Whether the location keeps the automation from working ("error"), or from working for this user ("warn"). */
+export function getAutomationAlert(automation: Automation, account: Account): "none" | "warn" | "error" {
+  const { user, homeLocationAvailable, allowDeviceLocation, allowHomeLocation } = account;
+  if (usersOf(automation)?.some((id) => id === user?.id)) return allowDeviceLocation ? "none" : "error";
+  if (!isHomeLocationTriggerType(automation.triggers[0]?.type ?? "")) return "none";
+  if (!homeLocationAvailable || !allowDeviceLocation) return "error";
+  return allowHomeLocation ? "none" : "warn";
+}
+
+/** The line under the name of an automation with a place of its own. The user comes first in it. */
+export function triggeredBy(automation: Automation, { user, homes }: Account): string | undefined {
+  const ids = usersOf(automation);
+  if (!ids) return undefined;
+  const members = homes.find(({ home }) => home.id === automation.home)?.home.users;
+  const named = members && ids.flatMap((id) => members.filter((member) => member.id === id));
+  const isOwn = named?.some(({ id }) => id === user?.id) ?? true;
+  const names = [
+    ...(isOwn ? [i18n.t("{{userName}} (Me)", { userName: user?.nickname ?? "" })] : []),
+    ...(named ?? []).filter(({ id }) => id !== user?.id).map(({ nickname }) => nickname),
+  ];
+  return i18n.t("Triggered by {{userName}}", { userName: toListText(names) });
+}

@@ -1,0 +1,1 @@
+export { AutomationListCell } from "./AutomationListCell";

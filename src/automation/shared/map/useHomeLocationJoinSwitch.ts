@@ -1,0 +1,61 @@
+import { useState } from "react";
+
+import { describeError } from "@/api/errors";
+import { getUserLocationStatus, hasHomeLocationPermission } from "@/automation/state/geofences";
+import { askForLocationAlways } from "@/automation/state/permissions";
+import { disjoinHomeLocation, joinHomeLocation, updateHomeUserLocationState } from "@/homes/state/location";
+import { i18n } from "@/i18n";
+import { getHomeUserLocationStatusLabel, type Home } from "@/model/home";
+import { Alert } from "@/platform/alert";
+import { position } from "@/platform/position";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getLoginUserHomeRole } from "@/store/selectors";
+import { useRequest } from "@/ui/bound";
+
+function askToUpdateStatus(status: string, update: () => void): void {
+  Alert.alert(
+    i18n.t("Location status update"),
+    i18n.t(
+      'Your actual location status is "{{statusLabel}}". If it looks not accurate, please try to update your location. It does not cause automations with Home Location trigger to work.',
+      { statusLabel: getHomeUserLocationStatusLabel(status) },
+    ),
+    [
+      { text: i18n.t("Cancel"), style: "cancel" },
+      { text: i18n.t("Update"), onPress: update },
+    ],
+  );
+}
+
+/** The switch with which a member shares their whereabouts with a home. It draws its own overlay and alerts. */
+export function useHomeLocationJoinSwitch(home: Home) {
+  const dispatch = useAppDispatch();
+  const { run, busy } = useRequest();
+  const user = useAppSelector(({ account }) => account.user);
+  const role = useAppSelector(({ account }) => getLoginUserHomeRole(account, home.id));
+  const [hasPermission, setHasPermission] = useState(() => hasHomeLocationPermission(home, user));
+
+  const onToggleHomeLocationPermission = async (isOn: boolean) => {
+    if (busy || (isOn && !(await dispatch(askForLocationAlways())))) return;
+    setHasPermission(isOn);
+    const isSaved = await run({
+      write: () => dispatch(isOn ? joinHomeLocation(home) : disjoinHomeLocation(home)),
+    });
+    if (!isSaved) setHasPermission(!isOn);
+  };
+
+  const updateHomeLocation = async () => {
+    if (!(await dispatch(askForLocationAlways()))) return;
+    const here = await position
+      .current()
+      .catch((error: unknown) => console.log("the position can't be read:", describeError(error)));
+    if (!here || !home.location || !home.users.some(({ id }) => id === user?.id)) return;
+    const { latitude, longitude, radius } = home.location;
+    const status = getUserLocationStatus(here.latitude, here.longitude, latitude, longitude, radius);
+    askToUpdateStatus(
+      status,
+      () => void run({ write: () => dispatch(updateHomeUserLocationState(status, home)) }),
+    );
+  };
+
+  return { loading: busy, hasPermission, home, role, updateHomeLocation, onToggleHomeLocationPermission };
+}

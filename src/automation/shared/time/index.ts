@@ -1,0 +1,3 @@
+export { SelectDayOfWeekView } from "./SelectDayOfWeekView";
+export { TimePickerCell } from "./TimePickerCell";
+export { selectDayOfWeekDescription } from "./weekdays";

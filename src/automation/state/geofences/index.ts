@@ -1,0 +1,3 @@
+export * from "./places";
+export * from "./register";
+export * from "./syncGeofences";

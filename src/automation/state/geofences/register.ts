@@ -1,0 +1,50 @@
+import { describeError, UpdateGeofenceFailError } from "@/api/errors";
+import type { Automation } from "@/model/automation";
+import type { Home } from "@/model/home";
+import { type Geofence, geofences } from "@/platform/geofences";
+import { phone } from "@/platform/phone";
+
+/** The phone's geofences, one at a time. Android needs no leave to start, so it answers for itself. */
+export const GeofenceClient = {
+  ready: (): ReturnType<typeof geofences.ready> =>
+    phone.os === "ios" ? geofences.ready() : Promise.resolve({ status: "notDetermined" }),
+  startGeofences: (): ReturnType<typeof geofences.startGeofences> =>
+    phone.os === "ios" ? geofences.startGeofences() : Promise.resolve({ trackingMode: "geofence" }),
+  addGeofence: (geofence: Geofence) => geofences.addGeofenceList([geofence]),
+  removeGeofence: (identifier: string) => geofences.removeGeofenceList([identifier]),
+  getGeofences: () => geofences.getGeofences(),
+};
+
+/** Only an automation with a place of its own has one; those of the home's location share the home's. */
+export function makeGeofenceWithAutomation({ triggers: [first] }: Automation): Geofence | undefined {
+  if (first?.type !== "location_enter" && first?.type !== "location_exit") return undefined;
+  const { identifier, radius, latitude, longitude } = first.trigger;
+  const notifyOnEntry = first.type === "location_enter";
+  return { identifier, radius, latitude, longitude, notifyOnEntry, notifyOnExit: !notifyOnEntry };
+}
+
+export function makeGeofenceWithHome({ id, location }: Pick<Home, "id" | "location">): Geofence | undefined {
+  if (!location) return undefined;
+  const { radius, latitude, longitude } = location;
+  return { identifier: id, radius, latitude, longitude, notifyOnEntry: true, notifyOnExit: true };
+}
+
+async function register(geofence: Geofence | undefined): Promise<void> {
+  try {
+    if (geofence) await GeofenceClient.addGeofence(geofence);
+  } catch (error) {
+    console.log("error", describeError(error));
+    throw new UpdateGeofenceFailError(error);
+  }
+}
+
+/** Removes nothing: that is left to the synchronisation after the save. */
+export async function updateGeofence(automation: Automation): Promise<void> {
+  console.log("update geofence");
+  if (automation.activeGeoAutomation()) await register(makeGeofenceWithAutomation(automation));
+}
+
+export async function updateHomeGeofence(home: Pick<Home, "id" | "location">): Promise<void> {
+  console.log("update home geofence");
+  await register(makeGeofenceWithHome(home));
+}

@@ -1,0 +1,98 @@
+import { describeError } from "@/api/errors";
+import { checkLocationPermissionOnDevice } from "@/automation/state/permissions/locationCheck";
+import type { Automation } from "@/model/automation";
+import type { Home, User } from "@/model/home";
+import { crashReporter } from "@/platform/crashReporter";
+import { type Geofence, geofences } from "@/platform/geofences";
+import { phone } from "@/platform/phone";
+import { toFormError } from "@/store/actions/failures";
+
+import { hasHomeLocationPermission } from "./places";
+import { GeofenceClient, makeGeofenceWithAutomation, makeGeofenceWithHome } from "./register";
+
+/** What the phone is to watch under an identifier; nothing, when the geofence is absent. */
+interface Wish {
+  kind: "solo" | "home";
+  identifier: string;
+  geofence?: Geofence;
+}
+
+function wishesOf(automations: Automation[], homes: Home[], user: Partial<User>): Wish[] {
+  const solo = automations.flatMap((automation): Wish[] => {
+    const geofence = makeGeofenceWithAutomation(automation);
+    if (!geofence) return [];
+    return [{ kind: "solo", identifier: geofence.identifier, ...(automation.isActive && { geofence }) }];
+  });
+  const shared = homes.map((home): Wish => ({
+    kind: "home",
+    identifier: home.id,
+    geofence: hasHomeLocationPermission(home, user) ? makeGeofenceWithHome(home) : undefined,
+  }));
+  return [...solo, ...shared];
+}
+
+/** Without the permission the automations with a place of their own count as off. The cloud is not told. */
+async function asPermitted(automations: Automation[]): Promise<Automation[]> {
+  if (await checkLocationPermissionOnDevice("always", {}, false)) return automations;
+  return automations.map((automation) =>
+    automation.isActive && makeGeofenceWithAutomation(automation)
+      ? automation.with({ isActive: false })
+      : automation,
+  );
+}
+
+/** Android gets everything at every time, since it forgets geofences without telling. */
+async function syncOnAndroid(wishes: Wish[]): Promise<void> {
+  const added = wishes.flatMap(({ geofence }) => geofence ?? []);
+  const removed = wishes.filter(({ geofence }) => !geofence).map(({ identifier }) => identifier);
+  // The log gets the identifiers alone: the places are where the user lives and works.
+  const log = (complaint: string, identifiers: string[]) => (error: unknown) =>
+    console.log(complaint, identifiers, describeError(error));
+  const addedIds = added.map(({ identifier }) => identifier);
+  if (added.length) await geofences.addGeofenceList(added).catch(log("failed to add geofence:", addedIds));
+  if (removed.length)
+    await geofences.removeGeofenceList(removed).catch(log("failed to remove geofence:", removed));
+}
+
+const reportOnIOS = (step: string) => (error: unknown) =>
+  void crashReporter.captureMessage(`[iOS sync geofence] ${step} failed: ${describeError(error)}`);
+
+const COMPARED = ["latitude", "longitude", "radius", "notifyOnEntry", "notifyOnExit"] as const;
+
+async function syncOnIOS(wishes: Wish[], registered: Geofence[]): Promise<void> {
+  for (const { kind, identifier, geofence } of wishes) {
+    const watched = registered.find((fence) => fence.identifier === identifier);
+    // A place may have been moved on another phone, so the identifier alone doesn't tell that all is well.
+    if (geofence && COMPARED.some((key) => watched?.[key] !== geofence[key]))
+      await GeofenceClient.addGeofence(geofence).catch(reportOnIOS(kind));
+    if (!geofence && watched) await GeofenceClient.removeGeofence(identifier).catch(reportOnIOS(kind));
+  }
+  for (const { identifier } of registered)
+    if (!wishes.some((wish) => wish.identifier === identifier))
+      await GeofenceClient.removeGeofence(identifier).catch(reportOnIOS("remove zombies"));
+}
+
+async function readIOS(automations: Automation[]) {
+  try {
+    return { registered: await GeofenceClient.getGeofences(), permitted: await asPermitted(automations) };
+  } catch (error) {
+    reportOnIOS("get device geofence")(error);
+    throw toFormError(error);
+  }
+}
+
+/** Makes the phone watch what the cloud's automations and homes ask for. Gives the automations as it leaves them. */
+export async function syncGeofences(
+  automations: Automation[],
+  homes: Home[],
+  user: Partial<User>,
+): Promise<Automation[]> {
+  if (phone.os === "ios") {
+    const { registered, permitted } = await readIOS(automations);
+    await syncOnIOS(wishesOf(permitted, homes, user), registered);
+    return permitted;
+  }
+  const permitted = await asPermitted(automations);
+  await syncOnAndroid(wishesOf(permitted, homes, user));
+  return permitted;
+}

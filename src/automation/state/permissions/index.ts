@@ -1,0 +1,4 @@
+export { openAndroidSettings, showAlertToDeviceSettings, toAppDeviceSettings } from "./alerts";
+export * from "./androidFlows";
+export * from "./askForLocation";
+export * from "./locationCheck";

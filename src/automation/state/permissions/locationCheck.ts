@@ -1,0 +1,105 @@
+import { ANDROID10, ANDROID12, IOS14, IOS16 } from "@/api/osVersion";
+import { i18n } from "@/i18n";
+import { type PermissionName, permissions, type PermissionStatus } from "@/platform/permissions";
+import { phone } from "@/platform/phone";
+
+import { openAndroidSettings, openIOSSystemSettings, showAlertToDeviceSettings } from "./alerts";
+
+interface LocationCheckOptions {
+  /** Takes the place of the alert's own text. */
+  message?: string;
+  country?: string;
+}
+
+const isGranted = (status: PermissionStatus) =>
+  status === "granted" || (status === "limited" && phone.os === "ios");
+
+const canRequestPermission = (status: PermissionStatus) => status === "denied";
+
+export const androidLocationMessage = (): string =>
+  i18n.t('Please enable "Use location" and "Google Location Accuracy" from your device settings.');
+
+const iosLocationMessage = () =>
+  i18n.t(
+    "Tavelo Home Location permission needs to be set up to Always and Precise Location to be turned on.",
+  );
+
+const androidLocationPermissions = (): PermissionName[] => [
+  "ACCESS_FINE_LOCATION",
+  ...(phone.apiLevel > ANDROID10 ? (["ACCESS_BACKGROUND_LOCATION"] as const) : []),
+  ...(phone.apiLevel >= ANDROID12 ? (["ACCESS_COARSE_LOCATION"] as const) : []),
+];
+
+/** Android ignores a request that mixes the two, and grants the background only after the foreground. */
+async function requestForegroundThenBackground(names: PermissionName[]): Promise<boolean> {
+  const foreground = names.filter((name) => name !== "ACCESS_BACKGROUND_LOCATION");
+  const background = names.filter((name) => name === "ACCESS_BACKGROUND_LOCATION");
+  for (const asked of [foreground, background].filter(({ length }) => length > 0))
+    if (!Object.values(await permissions.requestMultiple(asked)).every(isGranted)) return false;
+  return true;
+}
+
+async function checkAndroidUserLocationPermission(message: string, ask: boolean): Promise<boolean> {
+  const names = androidLocationPermissions();
+  const statuses = await permissions.checkMultiple(names);
+  const missing = names.filter((name) => !isGranted(statuses[name]));
+  if (missing.length === 0) return true;
+  if (missing.every((name) => canRequestPermission(statuses[name]))) {
+    if (!ask) return false;
+    if (await requestForegroundThenBackground(missing)) return true;
+  }
+  showAlertToDeviceSettings(message, openAndroidSettings);
+  return false;
+}
+
+async function askIOSUserToMakeAccuracyOn(): Promise<boolean> {
+  if (phone.majorVersion < IOS14) return true;
+  try {
+    if ((await permissions.locationAccuracy()) === "full") return true;
+    showAlertToDeviceSettings(iosLocationMessage());
+  } catch {
+    console.warn("Cannot request location accuracy");
+  }
+  return false;
+}
+
+function tellThatIOSLocationIsOff(): void {
+  if (phone.majorVersion < IOS16)
+    showAlertToDeviceSettings(
+      i18n.t("Location Services needs to be turned on in Settings > Privacy > Location Services."),
+    );
+  else
+    showAlertToDeviceSettings(
+      i18n.t("Location Services needs to be turned on in Settings > Privacy & Security > Location Services."),
+      openIOSSystemSettings,
+    );
+}
+
+async function checkIOSUserLocationPermission(
+  name: PermissionName,
+  message: string,
+  ask: boolean,
+): Promise<boolean> {
+  const status = await permissions.check(name);
+  // What the user has never decided is requested even when nothing else may be asked.
+  const isHeld = canRequestPermission(status)
+    ? (await permissions.request(name)) === "granted"
+    : isGranted(status);
+  if (!ask) return isHeld;
+  if (isHeld) return askIOSUserToMakeAccuracyOn();
+  if (status === "unavailable") tellThatIOSLocationIsOff();
+  else showAlertToDeviceSettings(message);
+  return false;
+}
+
+/** A refusal is an answer, not a failure: the user has been told why, so the caller just stops. */
+export function checkLocationPermissionOnDevice(
+  level: "always" | "whenInUse",
+  { message }: LocationCheckOptions = {},
+  ask = true,
+): Promise<boolean> {
+  if (phone.os === "android")
+    return checkAndroidUserLocationPermission(message || androidLocationMessage(), ask);
+  const name = level === "always" ? "LOCATION_ALWAYS" : "LOCATION_WHEN_IN_USE";
+  return checkIOSUserLocationPermission(name, message || iosLocationMessage(), ask);
+}

@@ -1,0 +1,86 @@
+import { createAutomationEvent, logEvent } from "@/api/analytics";
+import type { Automation } from "@/model/automation";
+import { isGeofenceTrigger } from "@/model/automationTrigger";
+import { Actions } from "@/store/action";
+import { createAutomation, deleteAutomation, updateAutomation } from "@/store/actions/automations";
+import { refreshed } from "@/store/actions/failures";
+import { fetchAutomations } from "@/store/actions/fetching";
+import type { AppThunk, RootState } from "@/store/rootState";
+
+import { askForLocationAlways } from "@/automation/state/permissions/askForLocation";
+
+function replaced(list: Automation[], id: string | undefined, saved: Automation[]): Automation[] {
+  const isKnown = list.some((automation) => automation.id === id);
+  return isKnown
+    ? list.flatMap((automation) => (automation.id === id ? saved : automation))
+    : [...list, ...saved];
+}
+
+/** Stores what the cloud has accepted, so that the lists are right even when the refresh after it fails. */
+const keep =
+  (id: string | undefined, ...saved: Automation[]): AppThunk<void> =>
+  (dispatch, getState) => {
+    const { rules, geofenceAutomationsFromEachHome: located } = getState().account;
+    const watched = saved.filter(({ triggers }) => triggers.some(isGeofenceTrigger));
+    dispatch(
+      Actions.Automations({
+        automations: { ...rules, home_appliances: replaced(rules.home_appliances, id, saved) },
+        geofenceAutomationsFromEachHome: replaced(located, id, watched),
+      }),
+    );
+  };
+
+/** An active location automation needs the phone's leave; a refusal has been explained when this says no. */
+export const maySave =
+  (automation: Automation): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    !automation.activeGeoAutomation() || dispatch(askForLocationAlways());
+
+export const saveAutomation =
+  (automation: Automation): AppThunk =>
+  async (dispatch) => {
+    await dispatch(updateAutomation(automation));
+    dispatch(keep(automation.id, automation));
+  };
+
+export const removeAutomation =
+  (id: string): AppThunk =>
+  async (dispatch) => {
+    await dispatch(deleteAutomation(id));
+    dispatch(keep(id));
+  };
+
+const storedIn = ({ account }: RootState) => account.rules.home_appliances;
+
+/** What the switch of a list's cell does. */
+export const switchAutomation =
+  (id: string | undefined, isActive: boolean): AppThunk =>
+  async (dispatch, getState) => {
+    const stored = storedIn(getState()).find((automation) => automation.id === id);
+    const changed = stored?.with({ isActive });
+    if (!changed || !(await dispatch(maySave(changed)))) return;
+    await dispatch(saveAutomation(changed));
+    await refreshed(dispatch(fetchAutomations()), "failed to fetch automation: ");
+  };
+
+/**
+ * Creates what one form holds, as often as it takes. A failed request may still have made the automation, when only
+ * the answer was lost; the next try then changes that one instead of making a second.
+ */
+export function createAutomationOnce() {
+  const triedNames = new Set<string | undefined>();
+  let earlier: Set<string | undefined> | undefined;
+
+  return (automation: Automation): AppThunk =>
+    async (dispatch, getState) => {
+      if (earlier) await dispatch(fetchAutomations());
+      earlier ??= new Set(storedIn(getState()).map(({ id }) => id));
+      const made = storedIn(getState()).find(({ id, name }) => !earlier?.has(id) && triedNames.has(name))?.id;
+      triedNames.add(automation.name);
+      const record = automation.with({ home: getState().account.home?.id });
+      if (made) await dispatch(updateAutomation(record.with({ id: made })));
+      const id = made ?? (await dispatch(createAutomation(record))).id;
+      dispatch(keep(id, record.with({ id })));
+      void refreshed(logEvent(createAutomationEvent(id, record)), "the new automation was not logged:");
+    };
+}

@@ -1,0 +1,190 @@
+import { expect, it } from "vitest";
+
+import type { App } from "../support/start";
+import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+import {
+  addCoffee,
+  choose,
+  closed,
+  created,
+  leave,
+  nameField,
+  startOnTab,
+  toggle,
+  TRIGGER_EDITOR,
+} from "./steps";
+
+const day = ({ page }: App, name: string) => page.getByRole("checkbox", { name }).click();
+
+async function begin(app: App, name: string, kind: RegExp) {
+  await press(app.page, "Edit");
+  await nameField(app).fill(name);
+  await press(app.page, "Add trigger", kind);
+  await told(app.page, TRIGGER_EDITOR);
+}
+
+it("makes “at 7:00 on weekdays, air conditioner on”, tests it and saves it", async () => {
+  const app = await startOnTab({ touch: true });
+  const { page } = app;
+  await begin(app, "Cool mornings", /^Time & Day Eg/);
+  await press(page, "Time 08:00");
+  await turnDrum(page, "Hour", 7);
+  await day(app, "Saturday");
+  await day(app, "Sunday");
+  await told(page, "Every Weekdays");
+  await leave(app, TRIGGER_EDITOR);
+  await told(page, "07:00, Weekdays");
+  await told(page, "There must be at least one operation of the appliance");
+  expect(await button(page, "Save").isDisabled()).toBe(true);
+
+  await press(page, "Add action");
+  await told(page, "Select appliance/scene");
+  await press(page, /^Kids' AC/);
+  await page.getByRole("tab", { name: /dry/i }).last().click();
+  await leave(app, "Select appliance/scene");
+  await toggle(app, "Kids' AC Eco Start function").click();
+  await told(page, "This function is only available for warm and cool start-up.");
+  await answer(page, "OK");
+
+  await press(page, /^Kids' AC dry/);
+  await page.getByRole("tab", { name: /cool/i }).last().click();
+  await press(page, "Save");
+  await button(page, /^Kids' AC cool/).waitFor();
+  await toggle(app, "Kids' AC Eco Start function").click();
+  await press(page, "Test automation");
+  await expect.poll(() => sent(app.panel, "POST /1/rule_actions_test")).toHaveLength(1);
+  await leave(app, "New Automation");
+
+  // Seven in the morning in Japan is ten at night on the UTC day before.
+  const days = { sunday: true, thursday: true, friday: false, saturday: false };
+  const payload = { duration: 1800, params: { mode: "cool", button: "" } };
+  expect(await created(app)).toMatchObject([
+    {
+      name: "Cool mornings",
+      home: "home-tokyo",
+      triggers: [{ type: "datetime", trigger: { fire_time: "22:00", ...days } }],
+      actions: [{ type: "slowstart_aircon", action: { payload } }],
+    },
+  ]);
+  await page.getByRole("tab", { name: "Control" }).click();
+  await expect.poll(() => button(page, /^Kids' AC/).textContent()).toContain("TILE");
+});
+
+it("makes a threshold, a motion and a power automation", async () => {
+  const app = await startOnTab({ os: "ios" });
+  const { page } = app;
+  await begin(app, "Dark", /^Illumination Eg/);
+  await press(page, /^Device/);
+  await choose(app, "Bedroom");
+  await closed(app, "Select Ovra");
+  await choose(app, "Falls below or equal");
+  await button(page, "Illumination Low dark").waitFor();
+  await press(page, "Time & Day Always");
+  await choose(app, "Custom");
+  await toggle(app, "All day").click();
+  await press(page, "Start Time 00:00");
+  await turnDrum(page, "Hour", 1);
+  await press(page, "Save");
+  await told(page, "Start time and end time must be different");
+  await answer(page, "OK");
+  await turnDrum(page, "Hour", 18);
+  await day(app, "Monday");
+  await leave(app, "TIME");
+  await told(page, /^18:00 - 01:00: Every Tuesday, .*Sunday$/);
+  await leave(app, TRIGGER_EDITOR);
+  await press(page, "Always");
+  await choose(app, "Triggered when at home");
+  await closed(app, "Stay-at-home Setting");
+  await leave(app, "New Automation");
+
+  await begin(app, "Still", /^Motion Eg/);
+  await choose(app, "No Motion Detected");
+  await press(page, /^Run after/);
+  await turnDrum(page, "Run after", 20);
+  await told(page, /^Trigger will reactivate 2 hrs after/);
+  await leave(app, TRIGGER_EDITOR);
+  await press(page, "Add action");
+  await told(page, "Select appliance/scene");
+  await press(page, "Movie night");
+  await leave(app, "Select appliance/scene");
+  await addCoffee(app);
+  await press(page, /^Interval/);
+  await choose(app, "Long");
+  await button(page, "Interval Long").waitFor();
+  await toggle(app, "Notification").click();
+  await leave(app, "New Automation");
+
+  await begin(app, "Sun", /^Sell Power Eg/);
+  await choose(app, "Falls below or equal");
+  await press(page, /^Selling power/);
+  await turnDrum(page, "Selling power", 14);
+  await leave(app, TRIGGER_EDITOR);
+  await told(page, "Once the condition is met, it will not be activated for 30 minutes.");
+  await leave(app, "New Automation");
+
+  expect(await created(app)).toMatchObject([
+    {
+      triggers: [{ type: "illumination_under", trigger: { value: 127, device: { name: "Bedroom" } } }],
+      filters: [{ type: "location_at_least_one_in" }],
+      filter_datetime: {
+        all_day: false,
+        start_time: "09:00",
+        end_time: "16:00",
+        monday: false,
+        sunday: true,
+      },
+      actions: [],
+    },
+    {
+      triggers: [{ type: "nonmovement", trigger: { duration: 7200 } }],
+      actions: [{ type: "scene", action: { scene: { name: "Movie night" } } }, { type: "sesame_bot" }],
+      interval_level: 2,
+      notification: "never",
+    },
+    { triggers: [{ type: "smartmeter_instantaneous_sell_under", trigger: { value: 1500 } }] },
+  ]);
+});
+
+const loseAnswer = ({ page }: App) =>
+  page.route("**/api/1/rules", (route) => route.fetch().then(() => route.abort()), { times: 1 });
+
+it.each([
+  ["found no network", ({ context }: App) => context.setOffline(true)],
+  ["lost the answer", loseAnswer],
+])("makes one automation although the first try %s and the next one is pressed twice", async (_, fail) => {
+  const app = await startOnTab({ world: "guest" });
+  await begin(app, "Damp", /^Humidity Eg/);
+  await leave(app, TRIGGER_EDITOR);
+  await fail(app);
+  await press(app.page, "Save");
+  await told(app.page, "Failed to save automation");
+  await app.context.setOffline(false);
+  await answer(app.page, "OK");
+  await button(app.page, "Save").evaluate((save: HTMLElement) => [save.click(), save.click()]);
+  await closed(app, "New Automation");
+  expect(await app.page.getByRole("button", { name: "Damp" }).count()).toBe(1);
+  expect(await created(app)).toHaveLength(1);
+});
+
+it("closes the tutorial's form and lists the automation, although the refresh after the save fails", async () => {
+  const app = await startOnTab({}, async ({ panel, open }) => {
+    await panel.household({ removeAutomations: true });
+    await open();
+  });
+  const { page } = app;
+  await page.getByRole("tab", { name: "Discover" }).click();
+  await press(page, /GETTING STARTED/, /^Automation/, "Add new automation", "Add trigger", /^Humidity Eg/);
+  await told(page, TRIGGER_EDITOR);
+  await leave(app, TRIGGER_EDITOR);
+  await app.panel.fault({
+    method: "GET",
+    path: "/2/rules",
+    status: 400,
+    body: { code: 1, message: "Not now" },
+  });
+  await leave(app, "New Automation");
+  await told(page, "Not now");
+  await answer(page, "OK");
+  expect(await page.getByText("More convenience in everyday life").count()).toBe(0);
+  await page.getByText("Untitled Automation").waitFor({ state: "attached" });
+});
