@@ -1,5 +1,46 @@
-export {};
+import type {
+  AutomationEnergyEcoCute,
+  AutomationEnergyEVCD,
+  AutomationJepxSem,
+  AutomationStorageBattery,
+  EcoCuteHalfShift,
+  JepxNotification,
+} from "@/model/energyAutomation";
+import type { Home } from "@/model/home";
+
+export type EndCondition = NonNullable<NonNullable<EcoCuteHalfShift["abortThreshold"]>["type"]>;
+
+interface NotificationParams {
+  selectedHomeId: string;
+  /** Gets each notification that was saved. */
+  setJepxNotification?: (notification: JepxNotification) => void;
+}
 
 declare module "@/navigation/params" {
-  interface ScreenParams {}
+  interface ScreenParams {
+    AutomationJepx: ScreenTarget<"AutomationEnergyJepxSem">;
+    AutomationEnergyJepxSem: { home: Home; automationJepxSem: AutomationJepxSem };
+
+    AutomationEVCD: ScreenTarget<"AutomationEnergyEVCD">;
+    AutomationEnergyEVCD: { automationEVCD: AutomationEnergyEVCD };
+
+    AutomationStorageBattery: ScreenTarget<"AutomationEnergyStorageBattery">;
+    AutomationEnergyStorageBattery: { automationStorageBattery: AutomationStorageBattery };
+
+    AutomationEcoCute: ScreenTarget<"AutomationEnergyEcoCute">;
+    AutomationEnergyEcoCute: { automationEcoCute: AutomationEnergyEcoCute };
+    AutomationEnergyEcoCuteAdvanced: {
+      automationEcoCute: AutomationEnergyEcoCute;
+      afterSavePressed: (automation: AutomationEnergyEcoCute) => void;
+    };
+    AutomationEnergyEcoCuteCondition: {
+      initialEndCondition: EndCondition | undefined;
+      setEndCondition: (type: EndCondition) => void;
+    };
+    AutomationEcoCuteStep: { automationEcoCute: AutomationEnergyEcoCute };
+
+    AutomationJepxNotification: ScreenTarget<"SettingsMarketNotification">;
+    SettingsMarketNotification: NotificationParams;
+    SettingsMarketNotificationTarget: NotificationParams & { jepxNotification: JepxNotification };
+  }
 }

@@ -1,3 +1,17 @@
-import type { RootRoute } from "@/navigation/rootRoutes";
+import { cards, type RootRoute } from "@/navigation/rootRoutes";
+import type { HostedScreens } from "@/navigation/screens";
+import { lazyStack } from "@/ui/stack/lazyStack";
 
-export const energyAutomationRoutes: RootRoute[] = [];
+const editors = lazyStack(() => import("./EnergyAutomationStack"));
+
+/** Each of these opens the same stack, with its own editor as the first screen. */
+export const energyAutomationRoutes: RootRoute[] = cards({
+  AutomationJepx: editors,
+  AutomationEVCD: editors,
+  AutomationEcoCute: editors,
+  AutomationStorageBattery: editors,
+  AutomationJepxNotification: editors,
+});
+
+/** What the stacks of other subsystems hold. */
+export const energyAutomationScreens: HostedScreens = {};

@@ -1,12 +1,28 @@
-import { NotYetStack } from "@/app/shared/NotYetStack";
 import { cards, modals, type RootRoute } from "@/navigation/rootRoutes";
+import type { HostedScreens } from "@/navigation/screens";
+import { lazyScreen, lazyStack } from "@/ui/stack/lazyStack";
 
 export const tariffsRoutes: RootRoute[] = [
   ...modals({
-    RootIntroduceAutoEco: NotYetStack,
-    RootAutoEcoSetting: NotYetStack,
+    RootIntroduceAutoEco: lazyStack(() => import("./auto_eco/introduction/IntroduceAutoEcoStack")),
+    RootAutoEcoSetting: lazyStack(() => import("./auto_eco/AutoEcoSettingStack")),
   }),
   ...cards({
-    RootSaveEnergy: NotYetStack,
+    RootSaveEnergy: lazyStack(() => import("./savings/SaveEnergyStack")),
+    RootEnergyPriceSetting: lazyStack(() => import("./rate_plans/RatePlanStack")),
   }),
 ];
+
+const tutorials = () => import("./smart_eco_mode/tutorial/tutorialScreens");
+
+/** What the stacks of other subsystems hold. */
+export const tariffsScreens: HostedScreens = {
+  ControlACSetting: lazyScreen(
+    async () => (await import("./smart_eco_mode/ControlACSettingScreen")).ControlACSettingScreen,
+  ),
+  ControlACSettingStep: lazyScreen(async () => (await tutorials()).ControlACSettingStepScreen),
+  ControlBatterySetting: lazyScreen(
+    async () => (await import("./smart_eco_mode/ControlBatterySettingScreen")).ControlBatterySettingScreen,
+  ),
+  ControlBatterySettingStep: lazyScreen(async () => (await tutorials()).ControlBatterySettingStepScreen),
+};

@@ -1,0 +1,29 @@
+import { useState } from "react";
+
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import { useLoad, useRequest } from "@/ui/bound";
+
+interface EstimateOptions<Answer> {
+  /** Everything that the estimate depends on. Another text asks for another estimate. */
+  settings: string;
+  ask: () => Promise<Answer | undefined>;
+  /** Changes wait for the answer that is on its way, instead of overtaking it. */
+  oneAtATime?: boolean;
+  /** After a failure the editor asks no more. The alert's button runs this, and closes the editor. */
+  refresh: () => Promise<unknown>;
+}
+
+/** The cloud's newest estimate for what is being edited. It stays until the next one has come. */
+export function useEstimate<Answer>({ settings, ask, oneAtATime, refresh }: EstimateOptions<Answer>) {
+  const { run } = useRequest({ onRefreshFailure: "nothing" });
+  const giveUp = () => void run({ write: async () => {}, refresh, leave: true });
+  const [asked, setAsked] = useState(settings);
+  const [estimate, setEstimate] = useState<Answer>();
+  const { data, isLoading, hasFailed } = useLoad(ask, {
+    key: asked,
+    onFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: giveUp }),
+  });
+  if (data && data !== estimate) setEstimate(data);
+  if (settings !== asked && !hasFailed && !(oneAtATime && isLoading)) setAsked(settings);
+  return { estimate, isLoading };
+}

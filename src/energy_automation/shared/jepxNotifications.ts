@@ -1,0 +1,25 @@
+import { useState } from "react";
+
+import { client } from "@/api/client";
+import { i18n } from "@/i18n";
+import type { JepxNotification } from "@/model/energyAutomation";
+import { yenPerKWh } from "@/tariffs/shared/market/days";
+import { useLoad } from "@/ui/bound";
+
+/** A home's price notifications, none while they load. One that was saved takes the place of its direction. */
+export function useJepxNotifications(homeId: string) {
+  const { data = [] } = useLoad(() => client.GetJepxNotification(homeId), { key: homeId });
+  const [saved, setSaved] = useState<JepxNotification[]>([]);
+  return {
+    jepxNotifications: data.map(
+      (held) => saved.find(({ direction }) => direction === held.direction) ?? held,
+    ),
+    setJepxNotification: (notification: JepxNotification) =>
+      setSaved((earlier) => [notification, ...earlier]),
+  };
+}
+
+export const notificationValue = ({ isActive, manual }: JepxNotification): string =>
+  isActive && manual?.threshold !== undefined
+    ? `${manual.threshold} ${yenPerKWh()}`
+    : i18n.t("MarketLinkedNotification_Off");

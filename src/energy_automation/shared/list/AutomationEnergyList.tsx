@@ -1,0 +1,71 @@
+import { homeOf, keyOf, selectEnergyAutomations } from "@/energy_automation/state";
+import { useJepxNotifications } from "@/energy_automation/shared/jepxNotifications";
+import type { AutomationEnergy } from "@/model/energyAutomation";
+import type { Home } from "@/model/home";
+import { openIn } from "@/navigation/go";
+import { useAppSelector } from "@/store/hooks";
+import { Screen } from "@/ui/screen";
+
+import {
+  AutomationEnergyEcoCuteCell,
+  AutomationEnergyEVCDCell,
+  AutomationEnergyJepxSemCell,
+  AutomationEnergyStorageBatteryCell,
+  AutomationJepxNotificationCuteCell,
+} from "./cells";
+import { EcoCutePromoCard, JepxSemPromoCard, StorageBatteryPromoCard } from "./promoCards";
+
+/** The energy automations of the current home, and under them its price notifications. */
+export function AutomationEnergyList() {
+  const home = useAppSelector(({ account }) => account.home);
+  const entries = useAppSelector(selectEnergyAutomations);
+  if (!home) return null;
+  return (
+    <Screen contentStyle={{ paddingTop: 12, gap: 12 }}>
+      {entries
+        .filter((entry) => homeOf(entry) === home.id)
+        .map((entry) => (
+          <Entry entry={entry} home={home} key={keyOf(entry)} />
+        ))}
+      <Notifications homeId={home.id} key={home.id} />
+    </Screen>
+  );
+}
+
+/** An automation that was never saved has a card that leads to its set-up, in place of its cell. */
+function Entry({ entry, home }: { entry: AutomationEnergy; home: Home }) {
+  const { jepx_sem, evcd, ecocute, storageBattery } = entry;
+  if (jepx_sem) {
+    const open = () =>
+      openIn("AutomationJepx", "AutomationEnergyJepxSem", { home, automationJepxSem: jepx_sem });
+    if (!jepx_sem.trigger.id) return <JepxSemPromoCard onPress={open} />;
+    return <AutomationEnergyJepxSemCell automation={jepx_sem} onPress={open} />;
+  }
+  if (evcd) {
+    const open = () => openIn("AutomationEVCD", "AutomationEnergyEVCD", { automationEVCD: evcd });
+    return <AutomationEnergyEVCDCell automation={evcd} onPress={open} />;
+  }
+  if (ecocute) {
+    const open = () => openIn("AutomationEcoCute", "AutomationEnergyEcoCute", { automationEcoCute: ecocute });
+    if (!ecocute.isSaved) return <EcoCutePromoCard automation={ecocute} />;
+    return <AutomationEnergyEcoCuteCell automation={ecocute} onPress={open} />;
+  }
+  if (!storageBattery) return null;
+  const open = () =>
+    openIn("AutomationStorageBattery", "AutomationEnergyStorageBattery", {
+      automationStorageBattery: storageBattery,
+    });
+  if (!storageBattery.isSaved) return <StorageBatteryPromoCard onPress={open} />;
+  return <AutomationEnergyStorageBatteryCell automation={storageBattery} onPress={open} />;
+}
+
+function Notifications({ homeId }: { homeId: string }) {
+  const { jepxNotifications, setJepxNotification } = useJepxNotifications(homeId);
+  if (jepxNotifications.length === 0) return null;
+  const open = () =>
+    openIn("AutomationJepxNotification", "SettingsMarketNotification", {
+      selectedHomeId: homeId,
+      setJepxNotification,
+    });
+  return <AutomationJepxNotificationCuteCell jepxNotifications={jepxNotifications} onPress={open} />;
+}

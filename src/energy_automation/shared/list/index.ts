@@ -1,0 +1,1 @@
+export { AutomationEnergyList } from "./AutomationEnergyList";

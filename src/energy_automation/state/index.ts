@@ -1,0 +1,59 @@
+import { client } from "@/api/client";
+import { fetchTodaysHomeEnergy } from "@/energy/state";
+import type { AutomationEnergy } from "@/model/energyAutomation";
+import { Actions } from "@/store/action";
+import {
+  updateAutomationEnergyEcoCute,
+  updateAutomationEnergyEVCD,
+  updateAutomationEnergyStorageBattery,
+} from "@/store/actions/automations";
+import { fetchAutomations } from "@/store/actions/fetching";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import type { AppThunk, RootState } from "@/store/rootState";
+
+/** The record of one energy automation, under the name that a list's entry holds it by. */
+export type EnergyRecord = Pick<AutomationEnergy, "jepx_sem" | "evcd" | "ecocute" | "storageBattery">;
+
+const applianceOf = ({ evcd, ecocute, storageBattery }: EnergyRecord) =>
+  (evcd ?? ecocute ?? storageBattery)?.appliance;
+
+export const homeOf = ({ jepx_sem, evcd, ecocute, storageBattery }: EnergyRecord) =>
+  (jepx_sem ?? evcd ?? ecocute ?? storageBattery)?.home;
+
+/** A home has one automation for each energy appliance, and one for all its air conditioners. */
+export const keyOf = (record: EnergyRecord): string => `${homeOf(record)} ${applianceOf(record)?.id}`;
+
+export const selectEnergyAutomations = ({ account }: RootState) => account.rules.energy;
+
+const post =
+  ({ jepx_sem, evcd, ecocute, storageBattery }: EnergyRecord): AppThunk =>
+  async (dispatch, getState) => {
+    if (jepx_sem)
+      await client.CreateOrUpdateJepxSem(jepx_sem.home ?? getState().account.home?.id ?? "", jepx_sem);
+    if (evcd) await dispatch(updateAutomationEnergyEVCD(evcd));
+    if (ecocute) await dispatch(updateAutomationEnergyEcoCute(ecocute));
+    if (storageBattery) await dispatch(updateAutomationEnergyStorageBattery(storageBattery));
+  };
+
+const hold =
+  (record: EnergyRecord): AppThunk<void> =>
+  (dispatch, getState) => {
+    const { rules, geofenceAutomationsFromEachHome } = getState().account;
+    const energy = rules.energy.map((entry) => (keyOf(entry) === keyOf(record) ? entry.with(record) : entry));
+    dispatch(Actions.Automations({ automations: { ...rules, energy }, geofenceAutomationsFromEachHome }));
+  };
+
+/** Fails only when the write does. The list shows the saved record even if it can't be fetched anew. */
+export const saveEnergyAutomation =
+  (record: EnergyRecord): AppThunk =>
+  async (dispatch) => {
+    await dispatch(post(record));
+    dispatch(hold(record));
+    try {
+      // The price card of the Energy tab shows when this automation acts.
+      if (record.jepx_sem) await dispatch(fetchTodaysHomeEnergy());
+      await dispatch(fetchAutomations());
+    } catch (failure) {
+      showAPIAlert(failure);
+    }
+  };

@@ -1,0 +1,87 @@
+import { useState } from "react";
+
+import { URLs } from "@/api/links";
+import { i18n } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
+import { updateAutomationEnergyStorageBattery } from "@/store/actions/automations";
+import { fetchAutomations } from "@/store/actions/fetching";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getSampleJepxStorageBatteryResponse } from "@/tariffs/shared/market/days";
+import { JepxStorageBatteryChart } from "@/tariffs/shared/market/JepxStorageBatteryChart";
+import { useRequest } from "@/ui/bound";
+import { CellGroup } from "@/ui/cells";
+import { SaveButton } from "@/ui/header";
+import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
+
+import { ChartRoom, editorPage, ElectricityAreaLinkText, EnableSwitch, Explanation } from "../editing/parts";
+import { checkReserve, ReserveCell } from "../shared/ReserveCell";
+import { type Note, TitledGroup } from "../shared/TitledGroup";
+
+const RESERVE_NOTE: Note = [
+  {
+    title: "TITLE_Battery level reserve",
+    paragraphs: [
+      "This setting restricts regular usage up to a designated level of remaining battery storage, ensuring power supply during a blackout. When market linked automation is enabled for the battery, the power feed will cease once the reserve drops below the specified battery storage level.",
+    ],
+  },
+];
+
+export function AutomationStorageBatteryScreen({ params }: ScreenProps<"AutomationEnergyStorageBattery">) {
+  const opened = params.automationStorageBattery;
+  const dispatch = useAppDispatch();
+  const homeId = useAppSelector(({ account }) => account.home?.id);
+  const { run } = useRequest();
+  const { copy, change, isChanged } = useEditedCopy({
+    isActive: opened.isActive === true,
+    reservedChargingRate: opened.reservedChargingRate,
+  });
+  useLeaveQuestion(isChanged, {
+    title: i18n.t("Discard Editing"),
+    message: i18n.t("Are you sure you want to discard this automation?"),
+    leaveLabel: i18n.t("Discard"),
+    asksOnBackKey: false,
+  });
+
+  const write = async () => {
+    await dispatch(updateAutomationEnergyStorageBattery(opened.with(copy)));
+    await dispatch(fetchAutomations());
+  };
+  const save = () => {
+    if (checkReserve(copy.reservedChargingRate) && isChanged) void run({ write, leave: true });
+  };
+  useHeader({ right: <SaveButton onPress={save} /> });
+
+  return (
+    <Screen contentStyle={editorPage}>
+      <Explanation
+        helpURL={URLs.AboutJepxStorageBattery}
+        text="In flexible electricity pricing, we efficiently charge and discharge the batteries. Please turn off the reverse power flow."
+      />
+      <EnableSwitch onChange={(isActive) => change({ isActive })} value={copy.isActive} />
+      {copy.isActive && (
+        <>
+          <SampleDay />
+          {homeId && <ElectricityAreaLinkText homeId={homeId} />}
+          <TitledGroup note={RESERVE_NOTE} title={i18n.t("BATTERY LEVEL RESERVE")}>
+            <ReserveCell
+              onChange={(reservedChargingRate) => change({ reservedChargingRate })}
+              onEndEditing={() => void checkReserve(copy.reservedChargingRate)}
+              reserve={copy.reservedChargingRate}
+            />
+          </TitledGroup>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+function SampleDay() {
+  const [day] = useState(getSampleJepxStorageBatteryResponse);
+  return (
+    <CellGroup>
+      <ChartRoom>{(width) => <JepxStorageBatteryChart jepxBattery={day} width={width} />}</ChartRoom>
+    </CellGroup>
+  );
+}

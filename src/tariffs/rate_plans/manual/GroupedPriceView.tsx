@@ -1,0 +1,82 @@
+import { useState } from "react";
+import { View } from "react-native";
+
+import { i18n } from "@/i18n";
+import { IconButton } from "@/ui/buttons";
+import { CellGroup, OneLineWithRightValueTextTouchableCell, SectionTitle } from "@/ui/cells";
+import { IconName } from "@/ui/icons";
+import { toNumberItems, ValuePicker } from "@/ui/pickers";
+import { Title3Text } from "@/ui/text";
+import { CommonColors, useTheme } from "@/ui/theme";
+
+import { PriceCell } from "../price/PriceCell";
+import type { RateRange } from "./meteredRates";
+
+interface GroupedPriceViewProps {
+  title: string;
+  label: string;
+  unit: string;
+  range: RateRange;
+  onEndUpdate: (end: number) => void;
+  price: number;
+  onPriceUpdate: (price: number) => void;
+  onRemove?: () => void;
+}
+
+/** One tier or time slot: how far it reaches, and its price. */
+export function GroupedPriceView(props: GroupedPriceViewProps) {
+  const { title, label, unit, range, onEndUpdate, price, onPriceUpdate, onRemove } = props;
+  const { start, end, ends } = range;
+  const [open, setOpen] = useState<"range" | "price">();
+  return (
+    <View aria-label={title} role="group">
+      <SectionTitle label={title} rightComponent={onRemove && <RemoveButton onPress={onRemove} />} />
+      <CellGroup>
+        <OneLineWithRightValueTextTouchableCell
+          elementBeforeRightValue={
+            <Title3Text style={{ marginRight: 4 }}>{`${start.toFixed(0)} ~ `}</Title3Text>
+          }
+          isRightValueEdited={open === "range"}
+          itemId="EnergyPriceManualSetting_GroupedPrice_Cell"
+          label={label}
+          onRightValuePress={() => setOpen(open !== "range" && ends.length > 0 ? "range" : undefined)}
+          rightText={unit}
+          rightValue={end?.toFixed(0)}
+        />
+        {open === "range" && (
+          <ValuePicker
+            accessibilityLabel={title}
+            itemId="GroupedPrice_Unit_Drum"
+            items={toNumberItems(ends)}
+            // A neighbour's change moves the rows under an open drum, which Android's would not follow.
+            key={`${ends[0]} ${ends.length}`}
+            onValue={onEndUpdate}
+            value={end}
+          />
+        )}
+        <PriceCell
+          decimalItemId="GroupedPrice_Decimal_Drum"
+          integerItemId="GroupedPrice_Integer_Drum"
+          isOpen={open === "price"}
+          itemId="GroupedPrice_Rate_Cell"
+          onToggle={() => setOpen(open === "price" ? undefined : "price")}
+          onUpdate={onPriceUpdate}
+          price={price}
+        />
+      </CellGroup>
+    </View>
+  );
+}
+
+function RemoveButton({ onPress }: { onPress: () => void }) {
+  const { red800, red400 } = CommonColors.red;
+  return (
+    <IconButton
+      accessibilityLabel={i18n.t("Remove time slot")}
+      iconColor={useTheme().currentTheme === "light" ? red800 : red400}
+      iconName={IconName.Trash}
+      size={20}
+      onPress={onPress}
+    />
+  );
+}

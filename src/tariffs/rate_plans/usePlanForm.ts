@@ -1,0 +1,61 @@
+import { useState } from "react";
+
+import { client } from "@/api/client";
+import type { ElectricityPlanSettings } from "@/api/operations/energyData";
+import { energyGraphUIReset } from "@/energy/state";
+import { i18n } from "@/i18n";
+import { useAppDispatch } from "@/store/hooks";
+import { useLoad, useRequest } from "@/ui/bound";
+import { useLeaveQuestion } from "@/ui/hooks";
+
+import { initialPlanForm, type PlanForm, toPlanForm } from "./planForm";
+
+/** A hub's stored rate plan with the user's changes on it. Each screen has one of its own. */
+export function usePlanForm(deviceId: string) {
+  const dispatch = useAppDispatch();
+  const { run, busy } = useRequest();
+  const { data, isLoading, hasFailed } = useLoad(
+    async () => toPlanForm(await client.GetDeviceElectricityChargesPlanSettings(deviceId)),
+    { key: deviceId, overlay: "now" },
+  );
+  const [edited, setEdited] = useState<PlanForm>();
+  const stored = data ?? initialPlanForm;
+
+  /** The cloud keeps the parts that are not sent. The hub's graphs carry the charges, so they are loaded anew. */
+  const save = (part: ElectricityPlanSettings, { leave = true, onStored = () => {} } = {}) =>
+    void run({
+      async write() {
+        await client.PostDeviceElectricityChargesPlanSettings(deviceId, part);
+        onStored();
+        await dispatch(energyGraphUIReset(deviceId));
+      },
+      leave: leave || undefined,
+    });
+
+  return {
+    form: edited ?? stored,
+    dirty: edited !== undefined,
+    edit: (change: (form: PlanForm) => PlanForm) => setEdited((form) => change(form ?? stored)),
+    save,
+    isSaving: busy,
+    isLoading,
+    hasFailed,
+  };
+}
+
+export const useDiscardPlanQuestion = (dirty: boolean) =>
+  useLeaveQuestion(dirty, {
+    title: i18n.t("Discard Editing"),
+    message: i18n.t("Are you sure you want to discard this rate plan?"),
+    leaveLabel: i18n.t("Discard"),
+    asksOnBackKey: false,
+  });
+
+/** The retailers of an area that offer a plan; none until that area's own list has come. */
+export function usePlans(area: number | undefined) {
+  const { data } = useLoad(
+    async () => (area === undefined ? [] : (await client.GetElectricityChargesPlans(area)).retailers),
+    { key: area },
+  );
+  return (data ?? []).filter(({ plans }) => plans.length > 0);
+}

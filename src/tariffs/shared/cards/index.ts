@@ -1,0 +1,3 @@
+export { EcoCuteFullShiftView } from "./EcoCuteFullShiftView";
+export { JepxSemView, JepxStorageBatteryView } from "./priceCards";
+export { SaveEnergyThumbnailView } from "./savedAmounts";

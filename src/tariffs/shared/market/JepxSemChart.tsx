@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { View } from "react-native";
+
+import { i18n } from "@/i18n";
+import type { JepxDay } from "@/model/energy";
+import { toSeconds } from "@/tariffs/shared/charts/japanClock";
+import { TimeMarker, useCurrentTime } from "@/tariffs/shared/charts/TimeMarker";
+import { Caption2Text } from "@/ui/text";
+import { CommonColors, useTheme } from "@/ui/theme";
+
+import { getFallbackJepx, hasPrices } from "./days";
+import { Periods, PriceCanvas, PriceLine, ThresholdLine } from "./PriceCanvas";
+import { createLineChart, toPricePlot } from "./pricePlot";
+import { semFooter, semStatus, showsThreshold } from "./status";
+
+const PRICE = CommonColors.taveloBlue.taveloBlue300;
+const ACTIVE = CommonColors.taveloBlue.taveloBlue50;
+const THRESHOLD = CommonColors.sand.sand300;
+
+interface JepxSemChartProps {
+  /** Of the card around the chart. */
+  width: number;
+  area: number;
+  jepx?: JepxDay;
+  showCurrentTime?: boolean;
+}
+
+/** A day's prices with the periods in which the air conditioners are turned down. */
+export function JepxSemChart({ width, area, jepx, showCurrentTime }: JepxSemChartProps) {
+  const { currentTheme, themeColors } = useTheme();
+  const [sample] = useState(getFallbackJepx);
+  const now = useCurrentTime(showCurrentTime);
+  const day = hasPrices(jepx) ? jepx : sample;
+  const plot = toPricePlot(day, width);
+  const hasThreshold = showsThreshold(semStatus(jepx));
+  // The periods are light in the dark theme too, where a white marker would vanish on them.
+  const isOnPeriod = day.peaks?.some(({ from, to }) => toSeconds(from) <= now && now <= toSeconds(to));
+  const markerColor =
+    currentTheme === "dark" && isOnPeriod
+      ? CommonColors.monochrome.grey500
+      : themeColors.elements.primary.highEmphasis;
+  return (
+    <View>
+      <PriceCanvas
+        isSample={day === sample}
+        legend={[
+          hasThreshold && { label: i18n.t("Threshold"), color: THRESHOLD, isLine: true },
+          { label: i18n.t("Elec. price"), color: PRICE, isLine: true },
+          day.peaks != null && { label: i18n.t("Active"), color: ACTIVE },
+        ]}
+        plot={plot}
+        shading={<Periods color={ACTIVE} periods={day.peaks ?? []} plot={plot} />}
+      >
+        {showCurrentTime && (
+          <TimeMarker color={markerColor} currentTime={now} xScale={plot.xScale} yRange={plot.yRange} />
+        )}
+        {hasThreshold && <ThresholdLine color={THRESHOLD} plot={plot} threshold={day.threshold ?? 0} />}
+        <PriceLine color={PRICE} path={createLineChart(plot)} />
+      </PriceCanvas>
+      <Caption2Text style={{ marginVertical: 8 }} tone="secondary">
+        {semFooter(jepx, area)}
+      </Caption2Text>
+    </View>
+  );
+}

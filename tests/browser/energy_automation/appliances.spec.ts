@@ -1,0 +1,120 @@
+import { expect, it } from "vitest";
+
+import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+import { choose, gone, leaveBy, openTab, refused, saveAtSecondTry, toggle } from "../tariffs/steps";
+import { startOnList, storedAutomation } from "./steps";
+
+const ECOCUTE = "POST /2/appliances/ecocute/electric_water_heater/automation";
+const BATTERY = "POST /1/appliances/storage-battery/battery/automation";
+
+it("takes the heat pump's automation from its entry card and edits it, the advanced settings too", async () => {
+  const app = await startOnList({ forgetEnergyAutomations: true });
+  const { page } = app;
+  await press(page, /^Ecocute Automation/, /^EcoCute ?Shift/);
+  await told(page, "EcoCute is activated from 01:00 to 05:00");
+  expect(await button(page, "Save").isDisabled()).toBe(true);
+
+  await press(page, "Advanced Settings", "Set hot water level 3", /^Winter/);
+  await turnDrum(page, "Winter", 19);
+  await press(page, "Buy");
+  await choose(page, "V2H");
+  await gone(page, "Battery");
+  await leaveBy(page, "Save");
+  // What the advanced settings have handed back is not sent yet.
+  await press(page, "Back");
+  await answer(page, "Keep editing");
+
+  await press(page, "Hour 01", "Set 23 o'clock");
+  await told(page, "EcoCute is activated from 23:00 to 03:00");
+  await openTab(page, "Aggressive shift");
+  await told(page, "EcoCute is activated from 10:00 to 14:00");
+  await saveAtSecondTry(app, ECOCUTE);
+  await told(page, "23:00");
+  expect(await storedAutomation(app, "ecocute")).toMatchObject({
+    is_saved: true,
+    params: {
+      shift_aggressiveness: 1,
+      max_water: 3,
+      night_boil_start_time: "14:00",
+      seasonal_energy_use: { summer: 1000, winter: 2000 },
+      half_shift: {
+        invoke_threshold: { value: 1500 },
+        abort_threshold: { type: "evps_discharge", value: 500 },
+      },
+    },
+  });
+});
+
+it("resets the heat pump by the wizard, which closes the editors below it", async () => {
+  const app = await startOnList();
+  const { page, panel } = app;
+  await press(
+    page,
+    /^EcoCute/,
+    "Advanced Settings",
+    "Set hot water level 4",
+    "Reset settings",
+    "Set up later",
+  );
+  await answer(page, "Keep settings");
+  await press(page, "Next");
+  await openTab(page, "Aggressive shift");
+  await press(page, "Next", "Next");
+  await choose(page, "2");
+  await refused(app, ECOCUTE, () => press(page, "Save"));
+  await press(page, "Save");
+  await told(page, /^Configuration completed/);
+  await panel.phone({ back: true });
+  await gone(page, "SHIFT MODE");
+  await told(page, "Aggressive shift");
+  expect(await storedAutomation(app, "ecocute")).toMatchObject({
+    params: { shift_aggressiveness: 1, morning_use: 2, max_water: 4, night_boil_start_time: "16:00" },
+  });
+});
+
+it("edits both schedules of the car, with times in UTC and weekdays as picked", async () => {
+  const app = await startOnList();
+  const { page } = app;
+  await press(page, "Car charger");
+  await press(page, /^Start Time/);
+  await turnDrum(page, "Hour", 7);
+  await page.getByRole("checkbox", { name: "Sunday" }).click();
+  await openTab(page, "DISCHARGING");
+  await toggle(page, "Notification").click();
+  await openTab(page, "CHARGING");
+  await button(page, /^Start Time ?07:00/).waitFor();
+  await saveAtSecondTry(app, "POST /1/appliances/car-charger/evcd/automation");
+  await told(page, "07:00-05:00");
+  await told(page, "Mon Tue Wed Thu Fri Sat");
+  expect(await storedAutomation(app, "evcd")).toMatchObject({
+    charging: { invoke_start_time: "22:00", sunday: false, saturday: true, notification: "never" },
+    discharging: { invoke_start_time: "08:00", sunday: true, notification: "always" },
+  });
+});
+
+it("sets the battery's automation up, with no reserve but a percentage", async () => {
+  const app = await startOnList({ forgetEnergyAutomations: true });
+  const { page, panel } = app;
+  await press(page, /^Market Linked Automation for battery/);
+  await toggle(page, "Enable this automation").click();
+  const reserve = page.getByRole("textbox", { name: "Reserve Capacity" });
+  for (const text of ["101", "x"]) {
+    await reserve.fill(text);
+    await reserve.press("Enter");
+    await answer(page, "OK");
+    await press(page, "Save");
+    await told(page, "Please enter a number between 0 and 100");
+    await answer(page, "OK");
+  }
+  expect(await sent(panel, BATTERY)).toEqual([]);
+  await reserve.fill("0");
+  await press(page, "Back");
+  await told(page, "Are you sure you want to discard this automation?");
+  await answer(page, "Keep editing");
+  await saveAtSecondTry(app, BATTERY);
+  await told(page, "0%");
+  expect(await storedAutomation(app, "storage_battery")).toMatchObject({
+    is_active: true,
+    reserved_charging_rate: 0,
+  });
+});

@@ -1,0 +1,128 @@
+import { expect, it } from "vitest";
+
+import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+import { choose, gone, leaveBy, refused, saveAtSecondTry, stands, toggle } from "../tariffs/steps";
+import { startOnList, storedAutomation } from "./steps";
+
+const SEM = "POST /1/homes/home-tokyo/jepx_sem";
+const NOTIFICATION = "POST /1/homes/home-tokyo/notifications/jepx";
+const TITLE = "Market Linked Automation for AC";
+
+// The price is 10, but 22 from 17:00 and 30 from 18:00 to 20:00.
+const today = Array.from({ length: 48 }, (_, half) => (half < 34 || half >= 40 ? 10 : half < 36 ? 22 : 30));
+
+it("sets the air conditioners' automation up from its entry card", async () => {
+  const app = await startOnList({ forgetEnergyAutomations: true, marketPrices: { today } });
+  const { page, panel } = app;
+  await press(page, /^Market Linked Automation for AC/, "Save");
+  await told(page, "Invalid input");
+  await answer(page, "OK");
+
+  await press(page, "+ Trigger");
+  await page.getByRole("option", { name: "(Price is) High in the day" }).click();
+  await told(page, /is during 18:00-20:00/);
+  await turnDrum(page, "Trigger", 1);
+  await told(page, /is during 17:00-20:00/);
+  await leaveBy(page, "Close");
+
+  // What changes while an estimate is on its way is estimated when that has come.
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route("**/jepx_sem/estimate", (route) => held.then(() => route.continue()), { times: 1 });
+  await press(page, "Add AC", "Add AC", "Add AC");
+  expect(await button(page, "Add AC").isDisabled()).toBe(true);
+  await page.getByRole("group", { name: "Kids' AC" }).getByRole("button", { name: "Remove action" }).click();
+  release();
+  await told(page, "432");
+  await press(page, "Bedroom AC");
+  expect(await page.getByRole("radio", { name: "Air conditioner" }).isDisabled()).toBe(true);
+  await choose(page, "Bedroom AC");
+  await told(page, "216");
+  await toggle(page, "Notification").click();
+
+  await saveAtSecondTry(app, SEM);
+  await told(page, "Higher than 16 yen/kWh");
+  expect(await storedAutomation(app, "jepx_sem")).toMatchObject({
+    trigger: { type: "manual", manual: { threshold: 16 } },
+    actions: [{ appliance: { id: "aircon-living-room" }, adjust_type: "adjust1" }],
+    notification: "always",
+  });
+  const estimates = (await sent(panel, `${SEM}/estimate`)) as { actions: unknown[] }[];
+  expect(estimates.map(({ actions }) => actions.length)).toEqual([0, 0, 0, 1, 2, 1]);
+});
+
+it("switches automations in their cells, which never show what the cloud doesn't have", async () => {
+  const app = await startOnList();
+  const { page } = app;
+  await refused(app, SEM, () => toggle(page, TITLE).click());
+  await stands(page, TITLE, true);
+  await refused(app, "GET /2/rules", () => toggle(page, TITLE).click());
+  await stands(page, TITLE, false);
+  expect(await storedAutomation(app, "jepx_sem")).toMatchObject({ is_active: false });
+
+  for (const name of ["EcoCute", "Market Linked Automation for battery", "Discharging"]) {
+    const fetched = page.waitForResponse(/\/1\/rules\/location/);
+    await toggle(page, name).click();
+    await fetched;
+  }
+  await told(page, "17:00-21:00");
+  expect(await storedAutomation(app, "ecocute")).toMatchObject({
+    params: { is_active: false, morning_use: 1 },
+  });
+  expect(await storedAutomation(app, "storage_battery")).toMatchObject({
+    is_active: false,
+    reserved_charging_rate: 30,
+  });
+  expect(await storedAutomation(app, "evcd")).toMatchObject({
+    charging: { is_active: true },
+    discharging: { is_active: true },
+  });
+  expect(await page.getByRole("button", { name: "Save" }).count()).toBe(0);
+});
+
+it("sets a price notification, and its estimate moves with every change", async () => {
+  const app = await startOnList({ marketPrices: { today }, electricityArea: 0 });
+  const { page, panel } = app;
+  await press(page, /^Market linked notifications/, /^Price higher than/);
+  await told(page, "We notify you at 16:00");
+  await choose(page, "At the time");
+  await told(page, "We notify you at 17:00");
+  await toggle(page, "Notification").click();
+  await toggle(page, "Notification").click();
+  await press(page, /^Price higher than/);
+  await turnDrum(page, "Price", 24);
+  await told(page, "We notify you at 18:00");
+  await leaveBy(page, "Close");
+  expect(await sent(panel, `${NOTIFICATION}/estimate`)).toHaveLength(3);
+
+  await press(page, "Tokyo");
+  await choose(page, "Kansai");
+  await leaveBy(page, "Save");
+  await button(page, "Kansai").waitFor();
+  await expect.poll(() => sent(panel, `${NOTIFICATION}/estimate`)).toHaveLength(4);
+
+  await saveAtSecondTry(app, NOTIFICATION);
+  expect((await sent(panel, NOTIFICATION)).at(-1)).toMatchObject({
+    manual: { threshold: 25 },
+    minutes_before: 0,
+  });
+
+  // A failed estimate closes the editor, and what was not saved shows nowhere.
+  await press(page, /^Price higher than ?25/);
+  await told(page, "We notify you at 18:00");
+  await toggle(page, "Notification").click();
+  await refused(app, `${NOTIFICATION}/estimate`, () => choose(page, "30 mins before"));
+  await gone(page, "NOTIFY ME");
+  await leaveBy(page, "Back");
+  await told(page, "25 yen/kWh");
+});
+
+it("lets a guest edit, but not change the area", async () => {
+  const { page } = await startOnList({ offerMarketAutomations: true }, { world: "guest" });
+  await press(page, /^Market Linked Automation for AC/, "Tokyo");
+  await told(page, "Please ask owner to change this area.");
+  await answer(page, "OK");
+  await press(page, "Add AC", "Back");
+  await answer(page, "Leave");
+  await gone(page, "Add AC");
+});

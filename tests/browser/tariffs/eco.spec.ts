@@ -1,0 +1,121 @@
+import { expect, it } from "vitest";
+
+import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+import { choose, gone, leaveBy, refused, saveAtSecondTry, stands, startWith, toggle } from "./steps";
+
+const AUTO_ECO = "POST /1/appliances/aircon-kids-room/aircon/auto_sem";
+
+it("introduces Auto Eco, and from then on opens its settings", async () => {
+  const app = await startWith({ forgetAutoEco: true, electricityArea: 0 });
+  const { page, panel } = app;
+  await press(page, /^Kids' AC/, "Auto Eco function", "Next");
+  await page.getByRole("slider", { name: "ENERGY-SAVING INTENSITY" }).press("ArrowRight");
+  await told(page, "2,300");
+  await refused(app, AUTO_ECO, () => press(page, "Set"));
+  await leaveBy(page, "Set");
+
+  await press(page, "Auto Eco function");
+  await told(page, "3: Saving");
+  expect(await page.getByText(/current selected area/).count()).toBe(0);
+  await toggle(page, "Notification").click();
+  await press(page, "Close");
+  await answer(page, "Keep editing");
+  await saveAtSecondTry(app, AUTO_ECO);
+  const [never, always] = ["never", "always"].map((notification) => ({
+    is_active: true,
+    level: 3,
+    notification,
+  }));
+  expect(await sent(panel, AUTO_ECO)).toEqual([never, never, always, always]);
+
+  await press(page, "Auto Eco function");
+  await stands(page, "Notification", true);
+  await leaveBy(page, "Save");
+  expect(await sent(panel, AUTO_ECO)).toHaveLength(4);
+});
+
+it("judges an adjustment of the history", async () => {
+  const RESULT = "POST /1/auto_sem_history/saving-2/result";
+  const app = await startWith();
+  const { page, panel } = app;
+  await press(page, /^Kids' AC/, "Auto Eco function", /^3\/12 07:10 ?warm 20.5°/);
+  await refused(app, RESULT, () => choose(page, "I couldn't resist"));
+  await choose(page, "I couldn't resist");
+  await gone(page, "How was it?");
+  await press(page, /^3\/12/);
+  await page.getByRole("radio", { name: "I couldn't resist", checked: true }).click();
+  await gone(page, "How was it?");
+  expect(await sent(panel, RESULT)).toEqual([{ result: "poor" }, { result: "poor" }]);
+});
+
+it("explains an air conditioner's smart eco mode once, and saves each change of it", async () => {
+  const MODE = "POST /1/appliances/aircon-bedroom/aircon/dr_smart_eco_mode";
+  const app = await startWith();
+  const { page, panel } = app;
+  await press(page, /^Bedroom AC/);
+  await told(page, "Participated in Winter Saving Programme!");
+  for (const title of [
+    "Air conditioner operation screen",
+    "Settings screen options",
+    "DR Banner",
+    /^Enjoy/,
+  ]) {
+    await press(page, "Next");
+    await page.locator('[aria-hidden="true"]').getByText(title).waitFor({ state: "detached" });
+  }
+  await leaveBy(page, "Close");
+  await leaveBy(page, "Close");
+  await press(page, /^Bedroom AC/, "Tavelo Smart Eco Mode", "Chubu", "adjust by 1°");
+  expect(await page.getByRole("option").count()).toBe(3);
+  await turnDrum(page, "Action", 2);
+  await leaveBy(page, "Close");
+  await button(page, "turn off").waitFor();
+
+  await refused(app, MODE, () => toggle(page, "Enable this mode").click());
+  await stands(page, "Enable this mode", true);
+  // The cloud has the change although the refresh fails, and so the switch keeps it.
+  await refused(app, "GET /3/dashboard", () => toggle(page, "Enable this mode").click());
+  await stands(page, "Enable this mode", false);
+  const joined = { enabled: "true", area: "4", apply_all: "false", campaign_slug: "winter-2026" };
+  const left = { enabled: "false", area: "4", campaign_slug: "winter-2026" };
+  expect(await sent(panel, MODE)).toEqual([
+    { ...joined, adjust_type: "adjust1" },
+    { ...joined, adjust_type: "stop" },
+    left,
+    left,
+  ]);
+});
+
+it("keeps a battery's reserve between 0 and 100", async () => {
+  const MODE = "POST /1/appliances/storage-battery/battery/dr_smart_eco_mode";
+  const app = await startWith();
+  const { page, panel } = app;
+  await press(page, /^Storage battery/);
+  await told(page, "You are part of the Battery Saving Programme!");
+  await leaveBy(page, "Close");
+  await press(page, "Tavelo Smart Eco Mode");
+  await toggle(page, "Enable this mode").click();
+
+  const reserve = page.getByRole("textbox", { name: "Reserve Capacity" });
+  const enter = async (text: string) => {
+    await reserve.click();
+    await reserve.fill(text);
+    await reserve.press("Enter");
+  };
+  for (const text of ["101", "", "x"]) {
+    await enter(text);
+    await told(page, "Please enter a number between 0 and 100");
+    await answer(page, "OK");
+    expect(await reserve.inputValue()).toBe("30");
+  }
+  await refused(app, MODE, () => enter("100"));
+  expect(await reserve.inputValue()).toBe("30");
+  await enter("05");
+  await leaveBy(page, "Back");
+  await press(page, "Tavelo Smart Eco Mode");
+  expect(await reserve.inputValue()).toBe("5");
+  const whole = { enabled: "true", campaign_slug: "battery-2026", "contract_areas[0]": "3" };
+  expect(await sent(panel, MODE)).toMatchObject(
+    ["30", "100", "5"].map((safe_minimum) => ({ ...whole, safe_minimum })),
+  );
+});
