@@ -1,9 +1,17 @@
-import { NotYetStack } from "@/app/shared/NotYetStack";
 import { modals, type RootRoute } from "@/navigation/rootRoutes";
+import type { HostedScreens } from "@/navigation/screens";
+import { lazyStack } from "@/ui/stack/lazyStack";
 
-export const setupRoutes: RootRoute[] = [
-  ...modals({
-    RootSelectOvra: NotYetStack,
-    UpdateFirmwareWithStream: NotYetStack,
-  }),
-];
+const SetupStack = lazyStack(() => import("./stack/SetupOvraStackScreen"));
+const UpdateStack = lazyStack(() => import("./firmware/SettingsUpdateFirmwareStackScreen"));
+
+export const setupRoutes: RootRoute[] = modals({
+  RootSelectOvra: SetupStack,
+  UpdateFirmwareWithStream: UpdateStack,
+});
+
+/** What the stacks of other subsystems hold. */
+export const setupScreens: HostedScreens = {
+  SettingsSelectOvra: SetupStack,
+  UpdateFirmwareWithStream: UpdateStack,
+};

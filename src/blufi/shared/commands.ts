@@ -1,0 +1,119 @@
+import { describeError } from "@/api/errors";
+import { bluetooth } from "@/platform/bluetooth";
+import { phone } from "@/platform/phone";
+import { Actions } from "@/store/action";
+import type { AppDispatch, AppThunk } from "@/store/rootState";
+import { store } from "@/store/store";
+
+import {
+  blufiBluetoothOnError,
+  blufiBluetoothWiFiScanning,
+  blufiReceiveDeviceCodeResponse,
+} from "../state/actions";
+import { BlufiStateOnErrorReason as Reason } from "../state/codes";
+import { createChannel } from "./channel/createChannel";
+import type { BlufiSession, FirmwareSource } from "./session/BlufiSession";
+import { withSleep } from "./session/withSleep";
+
+type Command = AppThunk<Promise<void>>;
+type Session = BlufiSession | undefined;
+
+/** The first scan opens it, so that a launch without a set-up loads no Bluetooth and no cipher. */
+let channel: ReturnType<typeof createChannel> | undefined;
+
+/** Nothing while no hub is connected; every new connection has a session of its own. */
+export const currentBlufiSession = (): Session => channel?.session();
+
+const succeeds = (operation: Promise<void>) =>
+  operation.then(
+    () => true,
+    (error: unknown) => {
+      console.log("Bluetooth refused:", describeError(error));
+      return false;
+    },
+  );
+
+/** Prepares the search; it starts when the adapter reports that it is on. `name` is a regular expression. */
+export const blufiBluetoothScan =
+  (name: string, timeout: number, deviceId?: string): Command =>
+  async (dispatch) => {
+    (channel ??= createChannel(store)).prepareScan();
+    dispatch(Actions.BlufiBluetoothScanInitialize({ name, timeout, deviceId }));
+    if (phone.os === "android" && !(await succeeds(bluetooth.enable())))
+      return void dispatch(blufiBluetoothOnError(Reason.BluetoothNotEnable));
+    await bluetooth.start();
+  };
+
+export const blufiBluetoothStopScan2 = (): Command => () => withSleep(() => bluetooth.stopScan());
+
+export const blufiBluetoothWillConnect2 =
+  (peripheralID: string): Command =>
+  async (dispatch, getState) => {
+    if (getState().blufi.connectPeripheralID)
+      return void dispatch(blufiBluetoothOnError(Reason.AlreadyConnected));
+    dispatch(Actions.BlufiBluetoothConnecting({ peripheralID }));
+    const isConnected = await succeeds(withSleep(() => bluetooth.connect(peripheralID)));
+    if (!isConnected && getState().blufi.connectPeripheralID === peripheralID)
+      dispatch(blufiBluetoothOnError(Reason.ConnectFail));
+  };
+
+export const blufiBluetoothWillDisconnect2 =
+  (peripheralId: string | undefined): Command =>
+  async () => {
+    if (peripheralId) await withSleep(() => bluetooth.disconnect(peripheralId));
+  };
+
+/** A command never fails towards its caller, and the hub's answer comes as a change of the slice. */
+const command =
+  (
+    session: Session,
+    failure: Reason,
+    send: (session: BlufiSession, dispatch: AppDispatch) => void,
+  ): Command =>
+  async (dispatch) => {
+    if (!session) return void dispatch(blufiBluetoothOnError(Reason.SessionNotExist));
+    try {
+      send(session, dispatch);
+    } catch (error) {
+      console.log(`${Reason[failure]}:`, describeError(error));
+      if (failure === Reason.GetWifiListFail) dispatch(blufiBluetoothWiFiScanning(false));
+      dispatch(blufiBluetoothOnError(failure));
+    }
+  };
+
+export const blufiGetWifiList2 = (session: Session) =>
+  command(session, Reason.GetWifiListFail, (open, dispatch) => {
+    dispatch(blufiBluetoothWiFiScanning(true));
+    open.postGetTheWiFiList();
+  });
+
+export const blufiSetupWifi2 = (session: Session, ssid: string | undefined, password: string | undefined) =>
+  command(session, Reason.SetupWifiFail, (open, dispatch) => {
+    if (!ssid) return void dispatch(blufiBluetoothOnError(Reason.SetupWifiSsidIsNotSet));
+    open.postSendTheSSIDForSTAmode(ssid);
+    open.postSendThePasswordForSTAMode(password);
+    open.postConnectESP32ToTheAP();
+  });
+
+export const blufiPostDeviceCode2 = (session: Session, deviceCode: string | undefined) =>
+  command(session, Reason.PostDeviceCodeFail, (open, dispatch) => {
+    if (!deviceCode) return void dispatch(blufiBluetoothOnError(Reason.PostDeviceCodeDeviceCodeIsNotSet));
+    dispatch(blufiReceiveDeviceCodeResponse(undefined));
+    open.postDeviceCode(deviceCode);
+  });
+
+export const blufiPostScanSmartmeter2 = (
+  session: Session,
+  username: string,
+  password: string,
+  trackingId: string,
+) =>
+  command(session, Reason.PostScanSmartmeterFail, (open) =>
+    open.postScanSmartmeter(username, password, trackingId),
+  );
+
+export const blufiPostStatus = (session: Session) =>
+  command(session, Reason.PostStatusFail, (open) => open.postStatus());
+
+export const blufiPostFota = (session: Session, source: FirmwareSource) =>
+  command(session, Reason.PostFotaFail, (open) => open.postFota(source));

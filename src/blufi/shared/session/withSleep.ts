@@ -1,0 +1,7 @@
+const PAUSE = 200;
+
+/** Bluetooth stacks lose operations that follow one another too closely. */
+export async function withSleep<Result>(operation: () => Promise<Result>): Promise<Result> {
+  await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  return operation();
+}

@@ -1,0 +1,84 @@
+import { useEffect, useState } from "react";
+import { useStore } from "react-redux";
+
+import { i18n } from "@/i18n";
+import { isWaitOvraProvisioningState, OvraProvisioningState } from "@/model/ovraStatus";
+import type { ScreenProps } from "@/navigation/params";
+import { clock } from "@/platform/clock";
+import { crashReporter } from "@/platform/crashReporter";
+import { Actions } from "@/store/action";
+import { useFlow } from "@/store/flow";
+import { type RootState, useAppDispatch } from "@/store/hooks";
+import { useKeepAwake } from "@/ui/hooks";
+import { Screen } from "@/ui/screen";
+import { LoadingOverlay } from "@/ui/sheets";
+import { useHeader } from "@/ui/stack";
+
+import { logged } from "../kit/alerts";
+import { useCountry } from "../kit/help";
+import { SetupWaitingOvraImage, TapOvraImage } from "../kit/scenes";
+import { DescLabel, HeaderLabel } from "../kit/texts";
+import { postKeys, storeNewDevice } from "../state/requests";
+import { ConnectivityManager, leaveAccessPoint } from "./ConnectivityManager";
+import { tellSetupFailure } from "./dialogs";
+import { type KeysEffect, type KeysEvent, keysFlow } from "./keysFlow";
+
+function readOpening({ setup: { ovraStatus, ovraStatusLastUpdated } }: RootState) {
+  const now = clock.now();
+  return { hubState: ovraStatus?.state, statusAge: now - (ovraStatusLastUpdated?.getTime() ?? now) };
+}
+
+export function SetupTapOvraScreen({ params: { home }, navigation }: ScreenProps<"SetupTapOvra">) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const country = useCountry();
+  const [{ hubState, statusAge }] = useState(() => readOpening(store.getState()));
+  const tapRequire = hubState !== OvraProvisioningState.WaitForPost;
+  useHeader({ title: i18n.t(tapRequire ? "Tap!" : "Setting Up") });
+  useKeepAwake();
+
+  useEffect(() => {
+    if (!isWaitOvraProvisioningState(hubState ?? OvraProvisioningState.Undetermined)) {
+      crashReporter.addBreadcrumb({ message: `the hub's state is ${hubState}` });
+      crashReporter.captureMessage(`unexpected state ${hubState}`);
+    }
+    // The stream has to be back quickly once the phone has left the access point.
+    dispatch(Actions.StreamBackoff({ enabled: false }));
+    return () => void dispatch(Actions.StreamBackoff({ enabled: true }));
+  }, [dispatch, hubState]);
+
+  async function perform(effect: KeysEffect, send: (event: KeysEvent) => void) {
+    const attempt = async (step: Promise<void>, type: KeysEvent["type"]) => {
+      const succeeded = step.then(() => true);
+      send({ type: (await logged(succeeded, "handing the keys to the hub")) ? type : "failed" });
+    };
+    switch (effect.type) {
+      case "post":
+        return attempt(dispatch(postKeys(effect.ssid, effect.password, effect.deviceCode)), "posted");
+      case "leave":
+        return attempt(ConnectivityManager.resetNetwork(), "left");
+      case "leaveAnyway":
+        return leaveAccessPoint();
+      case "warn":
+        return console.warn("invalid setup state");
+      case "complete":
+        await dispatch(storeNewDevice(home, effect.device));
+        send({ type: "completed" });
+        return (
+          navigation.isFocused() && navigation.navigate("SetupComplete", { home, device: effect.device })
+        );
+      case "fail":
+        return tellSetupFailure(effect.reason, country, () => navigation.pop(2));
+    }
+  }
+
+  const [{ status, end }] = useFlow(keysFlow, { retryCount: 0, statusAge }, perform);
+  return (
+    <Screen background="surface">
+      <HeaderLabel>{i18n.t(tapRequire ? "Tap the Ovra!" : "Almost there!")}</HeaderLabel>
+      {tapRequire && <DescLabel>{i18n.t("Tap the Ovra’s center to complete the setup.")}</DescLabel>}
+      {tapRequire ? <TapOvraImage /> : <SetupWaitingOvraImage />}
+      <LoadingOverlay caption={status && i18n.t(status)} visible={status !== undefined && end !== "done"} />
+    </Screen>
+  );
+}

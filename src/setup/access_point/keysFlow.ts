@@ -1,0 +1,120 @@
+import type { Device } from "@/model/device";
+import type { DeviceCode } from "@/model/home";
+import {
+  OvraProvisioningFailureReason as Reason,
+  OvraProvisioningState as HubState,
+} from "@/model/ovraStatus";
+import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/store/flow";
+import type { SetupState } from "@/store/slices/setup";
+
+const AGAIN_AFTER = 1_000;
+const RETRIES = 10;
+const STALE_AFTER = 40_000;
+const WIFI_LIMIT = 60_000;
+
+export interface KeysState {
+  /** What the overlay says; there is none while the hub waits for its touch. */
+  status?: "Setting up Ovra" | "Ovra is connecting to the Wi-Fi network" | "Connecting to Internet";
+  end?: "completing" | "done";
+  retryCount: number;
+  /** For how long the hub's status had stood when the screen opened. */
+  statusAge: number;
+  isStale?: boolean;
+}
+
+type Seen = Pick<SetupState, "ovraStatus" | "selectedNetwork" | "deviceCode"> & {
+  newestStreamDevice?: Device;
+};
+
+export type KeysEvent = { type: "posted" | "left" | "failed" | "completed" };
+
+export type KeysEffect =
+  | { type: "post"; ssid: string; password: string; deviceCode: DeviceCode }
+  | { type: "leave" | "leaveAnyway" | "warn" }
+  | { type: "complete"; device: Device }
+  | { type: "fail"; reason: number };
+
+type Timer = "post" | "stale" | "wifi";
+type Result = Outcome<KeysState, KeysEffect, Timer>;
+
+const postAgain = startTimer("post", AGAIN_AFTER);
+const awaitCloud = startTimer("wifi", WIFI_LIMIT);
+
+const fail = (state: KeysState, reason: number): Result => ({
+  state: { ...state, end: "done" },
+  effects: [stopTimers, { type: "fail", reason }],
+});
+
+function post(state: KeysState, { ovraStatus, selectedNetwork, deviceCode }: Seen): Result {
+  if (!ovraStatus || !selectedNetwork || !deviceCode) return { effects: [{ type: "warn" }] };
+  const { ssid = "", password } = selectedNetwork;
+  if (ovraStatus.state === HubState.WaitForPost)
+    return {
+      state: { ...state, status: state.status ?? "Setting up Ovra" },
+      effects: [{ type: "post", ssid, password, deviceCode }],
+    };
+  // The hub may have taken keys whose answer got lost: then only the cloud can tell.
+  return { effects: state.isStale ? [{ type: "leaveAnyway" }, awaitCloud] : [postAgain] };
+}
+
+function followHub(state: KeysState, { previous: { ovraStatus: before }, next }: Change<Seen>): Result {
+  const now = next.ovraStatus;
+  if (!before || !now) return { state };
+  if (before.state === HubState.WaitForTouch && now.state === HubState.WaitForPost) return post(state, next);
+  if (!before.deviceCode && now.deviceCode)
+    return { state: { ...state, status: "Ovra is connecting to the Wi-Fi network" } };
+  if (before.state === HubState.Joining && now.state === HubState.Connecting)
+    return { state: { ...state, status: "Connecting to Internet" } };
+  return before.state > HubState.Idle && now.state === HubState.Idle ? fail(state, now.reason) : { state };
+}
+
+function react(state: KeysState, change: Change<Seen>): Result {
+  const { previous, next } = change;
+  const device = next.newestStreamDevice;
+  if (device && device !== previous.newestStreamDevice)
+    return { state: { ...state, end: "completing" }, effects: [stopTimers, { type: "complete", device }] };
+  if (next.ovraStatus === previous.ovraStatus) return {};
+  const followed = followHub({ ...state, isStale: false }, change);
+  return { ...followed, effects: [startTimer("stale", STALE_AFTER), ...(followed.effects ?? [])] };
+}
+
+/** Hands the home's Wi-Fi and the device code to a hub over its access point, and waits for the cloud's word. */
+export const keysFlow: Flow<KeysState, Seen, KeysEvent, KeysEffect, Timer> = {
+  select: ({ setup: { ovraStatus, selectedNetwork, deviceCode }, homeSetting: { newestStreamDevice } }) => ({
+    ovraStatus,
+    selectedNetwork,
+    deviceCode,
+    newestStreamDevice,
+  }),
+
+  step(state, event, change) {
+    if (event.type === "completed") return { state: { ...state, end: "done" } };
+    if (state.end) return {};
+    switch (event.type) {
+      case "opened": {
+        const first = change.next.ovraStatus?.state === HubState.WaitForPost ? post(state, change.next) : {};
+        return {
+          ...first,
+          effects: [
+            startTimer("stale", Math.max(0, STALE_AFTER - state.statusAge)),
+            ...(first.effects ?? []),
+          ],
+        };
+      }
+      case "changed":
+        return react(state, change);
+      case "posted":
+        return { effects: [{ type: "leave" }] };
+      case "left":
+        return { effects: [awaitCloud] };
+      case "failed":
+        if (state.retryCount >= RETRIES) return fail(state, Reason.APP_REASON_TIMEOUT);
+        return { state: { ...state, retryCount: state.retryCount + 1 }, effects: [postAgain] };
+      case "timer":
+        if (event.name === "stale") return { state: { ...state, isStale: true } };
+        return event.name === "post" ? post(state, change.next) : fail(state, Reason.APP_REASON_TIMEOUT);
+      case "closed":
+        return {};
+    }
+  },
+};

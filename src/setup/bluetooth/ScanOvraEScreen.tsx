@@ -1,0 +1,78 @@
+import { GAScreenItemID } from "@/api/analytics";
+import { NetworkStatus } from "@/blufi/state/codes";
+import { i18n, type TextKey } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
+import { useAppSelector } from "@/store/hooks";
+import type { BlufiDeviceStatus } from "@/store/slices/blufi";
+import { OvraESetupConnectingStep as Step } from "@/store/slices/setup";
+import { Button } from "@/ui/buttons";
+import { Screen } from "@/ui/screen";
+import { getTestID } from "@/ui/utils";
+
+import { ChosenHub } from "../kit/ChosenHub";
+import { FooterLink, SetupHeader } from "../kit/texts";
+import { ScanningView } from "../shared/ScanningView";
+import { useFindHub } from "./useFindHub";
+
+const PROGRESS: Partial<Record<Step, [title: TextKey, message?: TextKey, footer?: TextKey]>> = {
+  [Step.Scanning]: [
+    "Looking for a device",
+    "This may take a few seconds...",
+    "If the screen does not proceed, please make sure that Bluetooth and location permissions are granted from the Settings app.",
+  ],
+  [Step.Connecting]: ["Connecting to the device"],
+  [Step.GetStatus]: ["Connecting to the device"],
+  [Step.GetWiFiList]: ["Retrieving Wi-Fi list"],
+};
+
+const ON_NETWORK: number[] = [
+  NetworkStatus.WIFI_CONNECT_TO_AP,
+  NetworkStatus.WIFI_GOT_IP,
+  NetworkStatus.WIFI_CONNECTED,
+];
+
+/** A nano or a Tivan may have got its network from a Matter controller. */
+const isOnNetwork = (status: BlufiDeviceStatus | undefined) =>
+  status !== undefined && /^(0W1|8W3)[0-9]{11}$/.test(status.sn) && ON_NETWORK.includes(status.network);
+
+function FoundView({ params: { home }, navigation }: ScreenProps<"ScanOvraE">) {
+  const device = useAppSelector(({ setup }) => setup.deviceDisplayName);
+  const skipWiFiWaiting = useAppSelector(({ blufi }) => isOnNetwork(blufi.status));
+  const setUp = () =>
+    skipWiFiWaiting
+      ? navigation.navigate("SetupTapOvraE", { home, skipWiFiWaiting })
+      : navigation.navigate("SetupOvraEWifiEditScreen", { home });
+  const footer = (
+    <>
+      <Button
+        itemId={GAScreenItemID.ScanOvraE_SetThisDevice_Button}
+        label={i18n.t("Set this device")}
+        onPress={setUp}
+        testID={getTestID("ScanOvraEScreen_NextButton")}
+      />
+      <FooterLink
+        label={i18n.t("Select other devices")}
+        onPress={() => navigation.navigate("ScanOvraEList")}
+      />
+    </>
+  );
+  return (
+    <Screen background="surface" footer={footer}>
+      <SetupHeader
+        description={i18n.t("Do you want to set up this {{device}}?", { device })}
+        testID="ScanOvraEScreen_HeaderLabel"
+        title={i18n.t("Device found")}
+      />
+      <ChosenHub state="connected" />
+    </Screen>
+  );
+}
+
+export function ScanOvraEScreen(props: ScreenProps<"ScanOvraE">) {
+  const { step, unanswered, tryAgain } = useFindHub();
+  if (step === Step.Done) return <FoundView {...props} />;
+  const [title = "", message = "", footer] = (PROGRESS[step] ?? []).map((key) => key && i18n.t(key));
+  if (!unanswered) return <ScanningView footer={footer} message={message} title={title} />;
+  const error = { title: i18n.t("Connecting Error"), body: unanswered.message, onTryAgain: tryAgain };
+  return <ScanningView error={error} message="" title={title} />;
+}

@@ -1,0 +1,88 @@
+import {
+  blufiBluetoothWillDisconnect2,
+  blufiPostDeviceCode2,
+  blufiPostStatus,
+  blufiSetupWifi2,
+  currentBlufiSession,
+  fotaStepMsg,
+} from "@/blufi/shared";
+import { blufiFotaInit } from "@/blufi/state/actions";
+import { i18n } from "@/i18n";
+import { leaveOnce } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import { useFlow } from "@/store/flow";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { FotaStep } from "@/store/slices/blufi";
+import { useKeepAwake } from "@/ui/hooks";
+import { Screen } from "@/ui/screen";
+import { LoadingOverlay } from "@/ui/sheets";
+
+import { Fota } from "../firmware/Fota";
+import { logged, tell } from "../kit/alerts";
+import { ChosenHub } from "../kit/ChosenHub";
+import { HeaderLabel } from "../kit/texts";
+import { createDeviceCode, storeNewDevice } from "../state/requests";
+import { type ProvisionEffect, type ProvisionEvent, provisionFlow } from "./provisionFlow";
+
+export function SetupTapOvraEScreen({
+  params: { home, skipWiFiWaiting },
+  navigation,
+}: ScreenProps<"SetupTapOvraE">) {
+  const dispatch = useAppDispatch();
+  const { fota, status, connectPeripheralID } = useAppSelector(({ blufi }) => blufi);
+  const device = useAppSelector(({ setup }) => setup.deviceDisplayName);
+  useKeepAwake();
+
+  async function perform(effect: ProvisionEffect, send: (event: ProvisionEvent) => void) {
+    const session = currentBlufiSession();
+    const back = () => leaveOnce(navigation);
+    switch (effect.type) {
+      case "forgetUpdate":
+        return dispatch(blufiFotaInit());
+      case "sendNetwork":
+        return dispatch(blufiSetupWifi2(session, effect.ssid, effect.password));
+      case "askStatus":
+        return session && dispatch(blufiPostStatus(session));
+      case "createCode":
+        return dispatch(createDeviceCode(home)).then(
+          () => send({ type: "codeCreated" }),
+          (error: unknown) => send({ type: "codeFailed", error }),
+        );
+      case "sendCode":
+        return dispatch(blufiPostDeviceCode2(session, effect.code));
+      case "complete":
+        await dispatch(storeNewDevice(home, effect.device));
+        await logged(dispatch(blufiBluetoothWillDisconnect2(connectPeripheralID)), "disconnecting the hub");
+        send({ type: "completed" });
+        return (
+          navigation.isFocused() && navigation.navigate("SetupComplete", { home, device: effect.device })
+        );
+      case "fail":
+        return tell(effect.words, back);
+      case "tellAPIFailure":
+        return showAPIAlert(effect.error, { onOKButtonPress: back });
+    }
+  }
+
+  const [{ step }] = useFlow(provisionFlow, { step: "joining", skipWiFiWaiting }, perform);
+  const registering = i18n.t("Registering this {{device}}", { device });
+  const caption = {
+    joining: i18n.t("Connecting to Wi-Fi"),
+    updating: fotaStepMsg(device, fota.step, status),
+    registering,
+    completing: registering,
+    ended: "",
+  }[step];
+
+  return (
+    <Screen background="surface">
+      <HeaderLabel>{i18n.t("Almost there!")}</HeaderLabel>
+      <ChosenHub
+        state={step === "updating" && fota.step === FotaStep.DoingFota ? "updating" : "waitingWiFi"}
+      />
+      {step === "updating" && <Fota />}
+      <LoadingOverlay caption={caption} visible={step !== "ended"} />
+    </Screen>
+  );
+}

@@ -1,0 +1,137 @@
+import { describe, expect, it } from "vitest";
+
+import { Device } from "@/model/device";
+import { DeviceCode } from "@/model/home";
+import { playFlow } from "@/store/flow/testing";
+import {
+  type BlufiDeviceStatus,
+  BlufiStateCondition as Condition,
+  FotaStep,
+  initialBlufiState,
+} from "@/store/slices/blufi";
+import { OvraESetupConnectingStep as Step } from "@/store/slices/setup";
+import { deviceJson } from "@/store/testing";
+
+import { findHubFlow } from "./findHubFlow";
+import { provisionFlow } from "./provisionFlow";
+
+const status = (more: Partial<BlufiDeviceStatus>) =>
+  ({ sn: "7W325110004217", version: "", ...more }) as BlufiDeviceStatus;
+
+describe("finding the hub", () => {
+  const hub = (id: string, hasDeviceToken: boolean) => ({
+    id,
+    advertising: {
+      parsedData: {
+        type: "ovra_blufi",
+        serial: "",
+        color: "white",
+        hasDeviceToken,
+        needAuth: false,
+      } as const,
+    },
+  });
+
+  function scan(...peripherals: ReturnType<typeof hub>[]) {
+    const flow = playFlow(
+      findHubFlow,
+      { hasBegun: false },
+      { ...initialBlufiState, step: Step.Scanning, scanning: true },
+    );
+    flow.effects();
+    flow.see({ peripherals, scanning: false });
+    return flow;
+  }
+
+  it("passes over hubs that are set up", () => {
+    expect(scan(hub("old", true), hub("new", false), hub("newer", false)).effects()).toEqual([
+      { type: "connect", id: "new" },
+    ]);
+    expect(scan(hub("old", true)).effects()).toMatchObject([{ failure: { help: "notFound" } }]);
+  });
+
+  it.each([
+    ["a hub that lists no networks", "7W325110004217"],
+    ["a model that has no name", "7W223010093312"],
+  ])("gives up on %s after a minute, and only once", (_, sn) => {
+    const flow = scan(hub("new", false));
+    flow.see({ step: Step.Connecting });
+    flow.see({ condition: Condition.Connected });
+    flow.see({ step: Step.GetStatus, status: status({ sn }) });
+    flow.pass(59_999);
+    flow.effects();
+    flow.pass(1);
+    flow.see({ condition: Condition.OnError, errorReason: 4 });
+    expect(flow.effects()).toMatchObject([{ failure: { help: "timeout" } }]);
+  });
+});
+
+describe("provisioning", () => {
+  const device = new Device(deviceJson("new"));
+  const failure = (message: string) => ({ type: "fail", words: { message } });
+
+  const open = (seen = {}) =>
+    playFlow(
+      provisionFlow,
+      { step: "joining" },
+      {
+        ...initialBlufiState,
+        deviceDisplayName: "Hub",
+        deviceCode: new DeviceCode("code"),
+        selectedNetwork: { ssid: "home", password: "" },
+        ...seen,
+      },
+    );
+
+  function register() {
+    const flow = open();
+    flow.pass(200);
+    flow.see({ status: status({ network: 3 }) });
+    flow.see({ fota: { step: FotaStep.Complete, skipped: true } });
+    flow.send({ type: "codeCreated" });
+    expect(flow.effects().map(({ type }) => type)).toEqual([
+      "forgetUpdate",
+      "sendNetwork",
+      "createCode",
+      "sendCode",
+    ]);
+    return flow;
+  }
+
+  it("tells of a failure that arose before it opened", () => {
+    const flow = open({ condition: Condition.OnError, errorReason: 1 });
+    flow.pass(60_000);
+    expect(flow.effects()).toMatchObject([{ words: { title: "Connecting Error" } }]);
+  });
+
+  it.each([
+    [{ deviceCodeResponse: 0 }, { newestStreamDevice: device }],
+    [{ newestStreamDevice: device }, { deviceCodeResponse: 0 }],
+  ])("completes on the hub's word and the cloud's, in either order", (first, second) => {
+    const flow = register();
+    flow.see(first);
+    expect(flow.effects()).toEqual([]);
+    flow.see(second);
+    flow.pass(60_000);
+    expect(flow.effects()).toEqual([{ type: "complete", device }]);
+  });
+
+  it("sends the same code again, within the same 30 seconds, and not after they are over", () => {
+    const flow = register();
+    flow.see({ deviceCodeResponse: 1 });
+    flow.pass(27_000);
+    flow.see({ deviceCodeResponse: 4 });
+    flow.pass(60_000);
+    expect(flow.effects()).toEqual([
+      { type: "sendCode", code: "code" },
+      failure("Timeout occurred while registering Hub.Error code: 20004"),
+    ]);
+  });
+
+  it("ends at once when the hub refuses for good", () => {
+    const flow = register();
+    flow.see({ deviceCodeResponse: 3 });
+    flow.pass(60_000);
+    expect(flow.effects()).toEqual([failure("Failed to register Hub. Error code: 20003")]);
+  });
+});

@@ -1,0 +1,164 @@
+import { errorCodeWithPrefix } from "@/api/analytics/errorCodes";
+import { blufiConnectingErrorMsg, blufiRegisteringErrorMsg } from "@/blufi/shared";
+import { DeviceCodeResponse as Reply, NetworkStatus } from "@/blufi/state/codes";
+import { i18n } from "@/i18n";
+import type { Device } from "@/model/device";
+import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/store/flow";
+import { type BlufiState, BlufiStateCondition, FotaStep } from "@/store/slices/blufi";
+import type { SetupState } from "@/store/slices/setup";
+
+import type { Words } from "../kit/alerts";
+
+const PAUSE = 200;
+const STATUS_EVERY = 5_000;
+const WIFI_LIMIT = 30_000;
+const REGISTRATION_LIMIT = 30_000;
+const RESEND_AFTER = 5_000;
+
+const PASSING: number[] = [
+  Reply.CMD_DEVICE_CODE_NO_WIFI,
+  Reply.CMD_DEVICE_CODE_TIMEOUT,
+  Reply.CMD_DEVICE_CODE_FAILED_GEN_TOKEN,
+];
+const FINAL: number[] = [
+  Reply.CMD_DEVICE_CODE_QUEUE_IS_FULL,
+  Reply.CMD_DEVICE_CODE_INVALID_DATA,
+  Reply.CMD_DEVICE_CODE_NOMEM,
+  Reply.CMD_DEVICE_CODE_DEVICE_TOKEN_WAS_ALREADY_GOT,
+];
+
+export interface ProvisionState {
+  step: "joining" | "updating" | "registering" | "completing" | "ended";
+  skipWiFiWaiting?: boolean;
+  /** The set-up is complete when the hub has accepted its code and the cloud has reported a device, in either order. */
+  isAccepted?: boolean;
+  device?: Device;
+  lastDeviceCodeResponse?: number;
+}
+
+type Seen = Pick<BlufiState, "condition" | "errorReason" | "status" | "fota" | "deviceCodeResponse"> &
+  Pick<SetupState, "selectedNetwork" | "deviceCode" | "deviceDisplayName"> & { newestStreamDevice?: Device };
+
+export type ProvisionEvent =
+  | { type: "codeCreated" }
+  | { type: "codeFailed"; error: unknown }
+  | { type: "completed" };
+
+export type ProvisionEffect =
+  | { type: "forgetUpdate" }
+  | { type: "sendNetwork"; ssid?: string; password: string }
+  | { type: "askStatus" }
+  | { type: "createCode" }
+  | { type: "sendCode"; code?: string }
+  | { type: "complete"; device: Device }
+  | { type: "fail"; words: Words }
+  | { type: "tellAPIFailure"; error: unknown };
+
+type Timer = "network" | "status" | "wifi" | "resend" | "registration";
+type Result = Outcome<ProvisionState, ProvisionEffect, Timer>;
+
+const end = (effect: ProvisionEffect): Result => ({
+  state: { step: "ended" },
+  effects: [stopTimers, effect],
+});
+const fail = (message: string, title?: string) => end({ type: "fail", words: { title, message } });
+
+function failWithReason({ status, errorReason }: Seen): Result {
+  const { title, msgWithErrorCode } = blufiConnectingErrorMsg(status, errorReason);
+  return fail(msgWithErrorCode, title);
+}
+
+function open({ skipWiFiWaiting }: ProvisionState, seen: Seen): Result {
+  // The form before this screen tells of no failure, so one may be waiting.
+  if (seen.condition === BlufiStateCondition.OnError) return failWithReason(seen);
+  if (skipWiFiWaiting) return { state: { step: "updating" }, effects: [{ type: "forgetUpdate" }] };
+  return { effects: [{ type: "forgetUpdate" }, startTimer("network", PAUSE)] };
+}
+
+function register(state: ProvisionState, { previous, next }: Change<Seen>): Result {
+  const reply = next.deviceCodeResponse === previous.deviceCodeResponse ? undefined : next.deviceCodeResponse;
+  if (reply !== undefined && FINAL.includes(reply))
+    return fail(blufiRegisteringErrorMsg(next.deviceDisplayName, reply));
+  if (reply !== undefined && PASSING.includes(reply))
+    return {
+      state: { ...state, lastDeviceCodeResponse: reply },
+      effects: [startTimer("resend", RESEND_AFTER)],
+    };
+  const isAccepted = state.isAccepted || reply === Reply.CMD_DEVICE_CODE_OK;
+  const device =
+    next.newestStreamDevice === previous.newestStreamDevice ? state.device : next.newestStreamDevice;
+  if (isAccepted && device)
+    return { state: { step: "completing" }, effects: [stopTimers, { type: "complete", device }] };
+  return { state: { ...state, isAccepted, device } };
+}
+
+function react(state: ProvisionState, change: Change<Seen>): Result {
+  const { previous, next } = change;
+  if (next.condition === BlufiStateCondition.OnError) return failWithReason(next);
+  if (next.fota.err && next.fota.err !== previous.fota.err) return fail(next.fota.err);
+  if (state.step === "registering") return register(state, change);
+  if (state.step === "updating") {
+    const isUpToDate = next.fota.step === FotaStep.Complete && previous.fota.step !== FotaStep.Complete;
+    return isUpToDate ? { effects: [{ type: "createCode" }] } : {};
+  }
+  const isOnWifi = ({ status }: Seen) => status?.network === NetworkStatus.WIFI_CONNECTED;
+  return isOnWifi(next) && !isOnWifi(previous) ? { state: { step: "updating" }, effects: [stopTimers] } : {};
+}
+
+function onTimer(name: Timer, { lastDeviceCodeResponse: reply }: ProvisionState, seen: Seen): Result {
+  const askAgain = startTimer("status", STATUS_EVERY);
+  switch (name) {
+    case "network": {
+      const { ssid, password = "" } = seen.selectedNetwork ?? {};
+      return { effects: [{ type: "sendNetwork", ssid, password }, askAgain, startTimer("wifi", WIFI_LIMIT)] };
+    }
+    case "status":
+      return { effects: [{ type: "askStatus" }, askAgain] };
+    case "wifi":
+      return fail(i18n.t("Timeout occurred while connecting to Wi-Fi"));
+    case "resend":
+      return { effects: [{ type: "sendCode", code: seen.deviceCode?.code }] };
+    case "registration": {
+      const timeout = i18n.t("Timeout occurred while registering {{device}}.", {
+        device: seen.deviceDisplayName,
+      });
+      const reason = reply && errorCodeWithPrefix(reply, "device_code_response");
+      return fail(reason ? timeout + i18n.t("Error code: {{reason}}", { reason }) : timeout);
+    }
+  }
+}
+
+/** Gives a connected hub its network, waits for its firmware step, and has it register with the cloud. */
+export const provisionFlow: Flow<ProvisionState, Seen, ProvisionEvent, ProvisionEffect, Timer> = {
+  select({ blufi, setup, homeSetting: { newestStreamDevice } }) {
+    const { condition, errorReason, status, fota, deviceCodeResponse } = blufi;
+    const { selectedNetwork, deviceCode, deviceDisplayName } = setup;
+    const ofHub = { condition, errorReason, status, fota, deviceCodeResponse };
+    return { ...ofHub, selectedNetwork, deviceCode, deviceDisplayName, newestStreamDevice };
+  },
+
+  step(state, event, change) {
+    if (event.type === "completed") return { state: { step: "ended" } };
+    if (state.step === "completing" || state.step === "ended") return {};
+    switch (event.type) {
+      case "opened":
+        return open(state, change.next);
+      case "changed":
+        return react(state, change);
+      case "timer":
+        return onTimer(event.name, state, change.next);
+      case "codeCreated":
+        return {
+          state: { step: "registering" },
+          effects: [
+            { type: "sendCode", code: change.next.deviceCode?.code },
+            startTimer("registration", REGISTRATION_LIMIT),
+          ],
+        };
+      case "codeFailed":
+        return end({ type: "tellAPIFailure", error: event.error });
+      case "closed":
+        return {};
+    }
+  },
+};

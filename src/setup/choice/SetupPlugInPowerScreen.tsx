@@ -1,0 +1,47 @@
+import { GAScreenItemID } from "@/api/analytics";
+import { URLs, useOpenSupportURLWithCountry } from "@/api/links";
+import { i18n } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
+import { Button } from "@/ui/buttons";
+import { OutsideLink } from "@/ui/links/OutsideLink";
+import { Screen } from "@/ui/screen";
+import { CommonColors } from "@/ui/theme";
+
+import { SetupPowerImage } from "../kit/scenes";
+import { SetupHeader, SetupNotice } from "../kit/texts";
+
+export function SetupPlugInPowerScreen({ params, navigation }: ScreenProps<"SetupPlugInPower">) {
+  const { isFromOvraE } = params;
+  const readMore = useOpenSupportURLWithCountry(URLs.ReadSetupDetail, URLs.ReadSetupDetail);
+  const footer = (
+    <>
+      <Button
+        itemId={GAScreenItemID.SetupPluginPower_Next_Button}
+        label={i18n.t("Next")}
+        onPress={() => navigation.navigate("SelectOvra", params)}
+      />
+      <OutsideLink
+        color={CommonColors.action}
+        label={i18n.t("See more about the setup process")}
+        onPress={readMore}
+        style={{ marginVertical: 12 }}
+      />
+    </>
+  );
+  const description = isFromOvraE
+    ? "Please plug Tavelo Ovra E into an outlet near the front entrance."
+    : "Connect the cable to Tavelo Ovra.";
+  return (
+    <Screen background="surface" footer={footer}>
+      <SetupHeader description={i18n.t(description)} title={i18n.t("Plug In")} />
+      <SetupPowerImage isEnergy={isFromOvraE} />
+      {!isFromOvraE && (
+        <SetupNotice style={{ marginTop: 32 }}>
+          {i18n.t(
+            "For the initial setup we recommend that you place the Ovra near your Wi-Fi router.\nYou can relocate your Ovra after the setup process.",
+          )}
+        </SetupNotice>
+      )}
+    </Screen>
+  );
+}

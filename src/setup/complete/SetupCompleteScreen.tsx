@@ -1,0 +1,77 @@
+import { View } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { i18n } from "@/i18n";
+import { DeviceCapability } from "@/model/device";
+import type { ScreenProps } from "@/navigation/params";
+import { backKey } from "@/platform/backKey";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useRequest } from "@/ui/bound";
+import { Button } from "@/ui/buttons";
+import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
+import { useWhileFocused } from "@/ui/hooks";
+import { ChevronIcon } from "@/ui/icons";
+import { Screen } from "@/ui/screen";
+import { BodyText } from "@/ui/text";
+import { getTestID } from "@/ui/utils";
+
+import { SetupHeader, SetupNotice } from "../kit/texts";
+import { SetupCompleteImage } from "../shared/SetupCompleteImage";
+import { updateOvraName } from "../state/requests";
+import { namePlaceholder } from "./names";
+import { useFollowUp } from "./useFollowUp";
+
+export function SetupCompleteScreen({
+  params: { home, device, formName },
+  navigation,
+}: ScreenProps<"SetupComplete">) {
+  const dispatch = useAppDispatch();
+  const { ovraSetupType, deviceDisplayName } = useAppSelector(({ setup }) => setup);
+  const name = formName ?? (ovraSetupType === "reset" ? device.name : "");
+  const followUp = useFollowUp(home, device);
+  const { run } = useRequest();
+  // The screens below belong to a set-up that is over.
+  useWhileFocused(() => backKey.subscribe(() => true));
+
+  const footer = (
+    <Button
+      itemId={GAScreenItemID.SetupComplete_SaveAndFinishSetup_Button}
+      label={i18n.t("Save and finish Setup")}
+      onPress={() =>
+        void run({ write: () => dispatch(updateOvraName(device, name || device.name)), leave: followUp })
+      }
+      testID={getTestID("SetupCompleteScreen_NextButton")}
+    />
+  );
+  return (
+    <Screen footer={footer}>
+      <SetupHeader
+        description={i18n.t("{{device}} is connected. Please name the location and tap the save button.", {
+          device: deviceDisplayName,
+        })}
+        testID="SetupCompleteScreen_HeaderLabel"
+        title={i18n.t("Congratulations!")}
+      >
+        <SetupNotice>
+          {i18n.t("The device name is used to distinguish multiple devices you own.")}
+        </SetupNotice>
+      </SetupHeader>
+      <CellGroup
+        note={
+          device.capabilityIncludes(DeviceCapability.CanAddAppliance) && i18n.t("ex. Living Room, Bedroom...")
+        }
+        title={i18n.t("Name")}
+      >
+        <OneLineTouchableCell
+          itemId={GAScreenItemID.SetupComplete_Device_Cell}
+          label={name || <BodyText tone="secondary">{namePlaceholder(device)}</BodyText>}
+          onPress={() => navigation.navigate("SetupOvraName", { home, device, formName: name })}
+          rightElement={<ChevronIcon />}
+        />
+      </CellGroup>
+      <View style={{ flexGrow: 1, alignItems: "center", justifyContent: "center", paddingTop: 16 }}>
+        <SetupCompleteImage device={device} />
+      </View>
+    </Screen>
+  );
+}

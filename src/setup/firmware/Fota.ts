@@ -1,0 +1,54 @@
+import { client } from "@/api/client";
+import {
+  blufiBluetoothScan,
+  blufiBluetoothWillConnect2,
+  blufiBluetoothWillDisconnect2,
+  blufiPostFota,
+  blufiPostStatus,
+  currentBlufiSession,
+} from "@/blufi/shared";
+import { blufiFotaComplete, blufiFotaErr, blufiFotaStep } from "@/blufi/state/actions";
+import { useFlow } from "@/store/flow";
+import { useAppDispatch } from "@/store/hooks";
+
+import { logged } from "../kit/alerts";
+import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
+import { fotaFlow } from "./fotaFlow";
+
+const SCAN_SECONDS = 5;
+/** During a set-up the cloud offers an update only to firmware that is too old to work with. */
+const SKIP_IF_AT_LEAST_MIN_VERSION = true;
+
+/** The firmware step of a Bluetooth set-up. It draws nothing, and reports through `blufi.fota`. */
+export function Fota() {
+  const dispatch = useAppDispatch();
+  useFlow(fotaFlow, { step: "waiting" }, (effect, send) => {
+    switch (effect.type) {
+      case "show":
+        return dispatch(blufiFotaStep(effect.step));
+      case "askStatus":
+        return dispatch(blufiPostStatus(currentBlufiSession()));
+      case "lookUp":
+        return client.GetFirmwareLatestInfo(SKIP_IF_AT_LEAST_MIN_VERSION, effect.model, effect.version).then(
+          (source) => send({ type: "latest", source }),
+          (error: Error) => send({ type: "lookupFailed", message: error.message }),
+        );
+      case "install":
+        return dispatch(blufiPostFota(currentBlufiSession(), effect.source));
+      case "scan":
+        return logged(
+          dispatch(blufiBluetoothScan(scanNameBySetupSelectDeviceModel(effect.model), SCAN_SECONDS)),
+          "the scan",
+        );
+      case "connect":
+        return dispatch(blufiBluetoothWillConnect2(effect.id));
+      case "disconnect":
+        return logged(dispatch(blufiBluetoothWillDisconnect2(effect.id)), "disconnecting the hub");
+      case "complete":
+        return dispatch(blufiFotaComplete(effect.skipped));
+      case "fail":
+        return dispatch(blufiFotaErr(effect.err));
+    }
+  });
+  return null;
+}

@@ -1,0 +1,66 @@
+import { client } from "@/api/client";
+import { i18n } from "@/i18n";
+import { leaveOnce } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { fotaInitialize } from "@/settings/state";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import { useFlow } from "@/store/flow";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { UnderArrowButton } from "@/ui/header";
+import { useKeepAwake } from "@/ui/hooks";
+import { Screen } from "@/ui/screen";
+import { LoadingOverlay } from "@/ui/sheets";
+import { createStack, useHeader } from "@/ui/stack";
+
+import { hubTimeout, logged, tell } from "../kit/alerts";
+import { HeaderLabel } from "../kit/texts";
+import { HubPicture } from "../shared/hubs/HubPicture";
+import { cloudUpdateFlow } from "./cloudUpdateFlow";
+
+function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"UpdateFirmwareWithStream">) {
+  const { device, onDismissed } = "screen" in params ? params.params : params;
+  const dispatch = useAppDispatch();
+  const progress = useAppSelector(({ homeSetting }) => homeSetting.streamFotaProgress?.progress ?? 0);
+  const close = () => leaveOnce(navigation);
+  useHeader({ left: <UnderArrowButton onPress={close} /> });
+  useKeepAwake();
+
+  const [step] = useFlow(cloudUpdateFlow, "Wait", async (effect, send) => {
+    switch (effect.type) {
+      case "start":
+        dispatch(fotaInitialize(device));
+        return client.ExecuteStreamFotaToLatest(device).then(
+          () => send({ type: "started" }),
+          (error: unknown) => send({ type: "refused", error }),
+        );
+      case "tellRefusal":
+        return showAPIAlert(effect.error, { onOKButtonPress: close });
+      case "tellTimeout":
+        return tell(hubTimeout(), close);
+      case "tellSuccess":
+        await logged(dispatch(fetchDashboard()), "the refresh after the update");
+        return tell({ message: i18n.t("Software has been updated successfully.") }, close);
+      case "dismissed":
+        return onDismissed?.(effect.reason);
+    }
+  });
+
+  const isDownloading = step === "FotaProgress";
+  return (
+    <Screen background="surface">
+      <HeaderLabel>{i18n.t("Updating")}</HeaderLabel>
+      <HubPicture color={device.color()} model={device.model()} state="updating" />
+      <LoadingOverlay
+        caption={
+          isDownloading
+            ? i18n.t("Downloading {{progress}}%", { progress })
+            : i18n.t("Updating to the latest version")
+        }
+        visible={isDownloading || step === "WaitFirmwareUpdate"}
+      />
+    </Screen>
+  );
+}
+
+export default createStack({ UpdateFirmwareWithStream: { screen: UpdateFirmwareWithStreamScreen } });

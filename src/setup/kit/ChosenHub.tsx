@@ -1,0 +1,12 @@
+import { useAppSelector } from "@/store/hooks";
+
+import { HubPicture } from "../shared/hubs/HubPicture";
+import type { HubState } from "../shared/hubs/lights";
+
+/** The model that is being set up. Its colour is known once it has been heard. */
+export function ChosenHub({ state }: { state: HubState }) {
+  const model = useAppSelector(({ setup }) => setup.selectDeviceModel);
+  const heard = useAppSelector(({ setup }) => setup.advertisingParsedData);
+  const color = state !== "setup" && heard?.type === "ovra_blufi" ? heard.color : "white";
+  return <HubPicture color={color} model={model} state={state} />;
+}

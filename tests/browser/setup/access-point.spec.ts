@@ -1,0 +1,82 @@
+import { expect, it } from "vitest";
+
+import { answer, press, sent, told } from "../support/steps";
+import { chooseModel, finish, hurryTo, PASSWORD, sendPassword, text, unbox, watchLeaks } from "./steps";
+
+it("sets a mini 1 up through its access point on Android, at the second try", async () => {
+  const app = await unbox("Ovra-mini1");
+  const { page, panel } = app;
+  const leaks = watchLeaks(app);
+  await chooseModel(page, "Tavelo Ovra mini 1");
+  await panel.phone({ wifi: { network: "hub" } });
+  await press(page, "Next");
+  await told(page, "Connect to your home Wi-Fi first");
+  await answer(page, "OK");
+  expect(await sent(panel, "POST /1/device_codes")).toEqual([]);
+
+  await panel.phone({ wifi: { network: "home" } });
+  await panel.fault({ method: "POST", path: "/hub/scan", body: { aps: [] } });
+  await press(page, "Next", "Start Scan");
+  await told(page, "Failed to scan networks");
+  await answer(page, "Retry");
+  await sendPassword(page, "wrong-password");
+  await told(page, "Setting up Ovra");
+  await hurryTo(text(page, "Failed to connect to Wi-Fi"), 5000);
+  await answer(page, "Retry");
+
+  await press(page, "Start Scan");
+  await told(page, "Connect to Wi-Fi");
+  await press(page, /Network SSID/, "Connect to other Wi-Fi Network");
+  await page.getByPlaceholder("Home Wi-Fi").fill(" Attic ");
+  await press(page, "Next");
+  await page.getByPlaceholder("Home Wi-Fi").waitFor({ state: "detached" });
+  await panel.phone({ back: true });
+  await text(page, "Select Wi-Fi Network").waitFor({ state: "detached" });
+  await sendPassword(page);
+  await finish(app, "Ovra mini");
+
+  const keys = (await sent(panel, "POST /hub/keys")).at(-1) as { device_code: string };
+  expect(keys).toMatchObject({ ssid: " Attic ", password: PASSWORD });
+  expect(await leaks()).not.toMatch(new RegExp(`${PASSWORD}|${keys.device_code}`));
+});
+
+it("sets an Ovra 2 up on iOS, which asks for the local network and waits for the touch", async () => {
+  const app = await unbox("Ovra2", { os: "ios" });
+  const { page, panel } = app;
+  await chooseModel(page, "Tavelo Ovra 1 / 2");
+  await panel.phone({ permissions: { LOCATION_WHEN_IN_USE: "blocked", LOCATION_ALWAYS: "blocked" } });
+  await press(page, "Next");
+  await told(page, "Please accept to use phone location to set up WiFi for Tavelo Ovra");
+  await answer(page, "OK");
+
+  await panel.phone({ permissions: {}, wifi: { joinError: "13" } });
+  await press(page, "Next", "Start Scan");
+  await told(page, "Unknown error. Please try again. Error Code: 50013");
+  await answer(page, "OK");
+  await panel.phone({ wifi: { localNetwork: false } });
+  await press(page, "Start Scan");
+  await answer(page, "Continue");
+  await sendPassword(page);
+  await told(page, "Tap the Ovra!");
+  expect(await sent(panel, "POST /hub/keys")).toEqual([]);
+  await panel.household({ touchHub: true });
+  await finish(app, "Ovra");
+});
+
+it("sends an older phone to its settings, where it hears of a wrong password from the hub", async () => {
+  const app = await unbox("Ovra-mini1", { query: "osVersion=9" });
+  const { page, panel } = app;
+  await chooseModel(page, "Tavelo Ovra mini 1");
+  await press(page, "Next", "Open Wi-Fi Settings");
+  await answer(page, "OK");
+  await panel.phone({ wifi: { network: "hub" } });
+  await sendPassword(page, "wrong-password");
+  await told(page, "Password incorrect");
+  await answer(page, "Help");
+  await told(page, /is not “bilkoxaspy”/);
+  await press(page, "Close");
+  await text(page, "Almost there!").waitFor({ state: "detached" });
+  await told(page, "Connect to Wi-Fi");
+  await sendPassword(page);
+  await finish(app, "Ovra mini");
+});

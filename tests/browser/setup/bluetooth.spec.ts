@@ -1,0 +1,169 @@
+import { expect, it } from "vitest";
+
+import { answer, button, press, sent, told } from "../support/steps";
+import {
+  chooseModel,
+  findHub,
+  finish,
+  hurryTo,
+  PASSWORD,
+  sendPassword,
+  text,
+  unbox,
+  watchLeaks,
+} from "./steps";
+
+it("takes a current model from its box to the Control tab, after a look at the second hub", async () => {
+  const app = await unbox([{ model: "Ovra-mini2" }, { model: "Ovra-mini2", color: "navy" }]);
+  const { page, panel, household } = app;
+  const leaks = watchLeaks(app);
+  await chooseModel(page, "Tavelo Ovra mini 2");
+  await findHub(page);
+
+  await press(page, "Select other devices");
+  await page.getByRole("radio", { checked: false }).click();
+  await told(page, "Connecting to the device");
+  await hurryTo(text(page, "Device found"));
+  await press(page, "Set this device", "Device MAC address");
+  await told(page, /^10:52:1c:0d:5a:\w\w$/);
+  await press(page, "Back");
+
+  await page.getByPlaceholder("Password").fill("for another network");
+  await press(page, /Network SSID\s*Sato-Home/, "Balcony Café");
+  await expect.poll(() => page.getByPlaceholder("Password").inputValue()).toBe("");
+  await press(page, "Next");
+  await answer(page, "Cancel");
+  await sendPassword(page);
+  await hurryTo(text(page, "Congratulations!"));
+
+  await panel.phone({ back: true });
+  await press(page, "Ovra mini");
+  await page.getByRole("textbox", { name: "Name" }).fill("The room under the roof");
+  await press(page, "Save");
+  const refusal = { code: 40001, message: "That name is taken" };
+  const devices = await (await fetch(`${app.simulator.url}/panel/api/hubs`)).json();
+  expect(devices).toMatchObject([{ serial_number: expect.stringMatching(/^8N2/) }]);
+  await panel.fault({ method: "POST", path: `/1/devices/${devices[0].id}`, status: 400, body: refusal });
+  await press(page, "Save and finish Setup");
+  await told(page, "That name is taken");
+  await answer(page, "OK");
+  await finish(app, "The room under the r");
+  expect(await leaks()).not.toMatch(new RegExp(`${PASSWORD}|${household.token}`));
+});
+
+it("updates the firmware on the way, with the small frames of a hub that speaks the published form", async () => {
+  const app = await unbox(
+    { model: "Ovra3", firmware: "old", fragments: "published" },
+    { query: "maker=Samsung" },
+  );
+  const { page, panel } = app;
+  await panel.household({ setupEnds: "updateFails" });
+  await chooseModel(page, "Tavelo Ovra 3");
+  await findHub(page);
+  await press(page, "Set this device");
+  await sendPassword(page, "wrong-password");
+  await hurryTo(text(page, "Timeout occurred while connecting to Wi-Fi"), 1000);
+  await answer(page, "OK");
+
+  await sendPassword(page);
+  await hurryTo(text(page, "An error occurred while updating software. Error code: 30003"));
+  await answer(page, "OK");
+
+  await panel.household({ setupEnds: "registered" });
+  await press(page, "Next");
+  await hurryTo(text(page, /^Downloading \d+%$/));
+  await finish(app, "Ovra");
+  const [hub] = await (await fetch(`${app.simulator.url}/panel/api/hubs`)).json();
+  expect(hub.firmware_version).toBe("Ovra/1.16.0");
+});
+
+it("offers a nano that stands nearby, skips the Wi-Fi it has, and finds it again after its update", async () => {
+  const app = await unbox({ model: "Ovra-nano1", firmware: "factory", onWifi: true }, { os: "ios" });
+  const { page, panel } = app;
+  await press(page, "Tavelo Ovra Series", "Next");
+  await told(page, "Tap the Tavelo Ovra you wish to set up.");
+  await press(page, "Tavelo Ovra nano");
+  await hurryTo(text(page, "Device found"));
+  await press(page, "Set this device");
+  await finish(app, "Ovra nano");
+  const asked = (await panel.requests()).find(({ path }) => path === "/1/firmware/latest_info");
+  expect(asked?.query).toEqual({ skip_if_at_least_min_version: "1", model: "Ovra-nano1" });
+});
+
+it("registers an energy model at the second try, also from the background, and goes on to the retailer", async () => {
+  const app = await unbox("Ovra-E-lite1");
+  const { page, panel } = app;
+  await panel.household({ setupEnds: "cloudSilent" });
+  await chooseModel(page, "Tavelo Ovra E lite");
+  await findHub(page);
+  await press(page, "Set this device");
+  await sendPassword(page);
+  await hurryTo(text(page, "Registering this Tavelo Ovra E lite"));
+  await hurryTo(text(page, "Timeout occurred while registering Tavelo Ovra E lite."), 2000);
+  await answer(page, "OK");
+
+  await panel.household({ setupEnds: "codeNeedsTwoTries" });
+  await press(page, "Next");
+  await panel.phone({ appState: "background" });
+  await hurryTo(text(page, "Registering this Tavelo Ovra E lite"));
+  await panel.phone({ appState: "active" });
+  await hurryTo(text(page, "Congratulations!"));
+  await press(page, "Save and finish Setup");
+  await told(page, "Linking with ze Denki");
+  expect(await sent(panel, "POST /1/device_codes")).toHaveLength(2);
+});
+
+it("tells of a refused permission, of Bluetooth that is off and of no hub, and finds it at the next try", async () => {
+  const { page, panel } = await unbox([]);
+  await chooseModel(page, "Tavelo Ovra Tivan");
+  await panel.phone({ permissions: { BLUETOOTH_SCAN: "blocked" } });
+  await press(page, "Next");
+  await told(page, /Nearby devices/);
+  await page.getByRole("alertdialog").getByRole("button").first().click();
+
+  await panel.phone({ permissions: {}, bluetooth: "off" });
+  await press(page, "Next");
+  await told(page, "Please activate Bluetooth on your phone.\nError code: 40000");
+  await answer(page, "OK");
+  await text(page, "Looking for a device").waitFor({ state: "detached" });
+
+  await panel.phone({ bluetooth: "on" });
+  await press(page, "Next");
+  await hurryTo(text(page, /^Device could not be detected/));
+  await answer(page, "Help");
+  await panel.household({ plugHub: "Ovra-Tivan1" });
+  await press(page, "Try Again");
+  await hurryTo(text(page, "Device found"));
+});
+
+it("looks for a hub again that went out of range half way", async () => {
+  const app = await unbox("Ovra-E2");
+  const { page, panel } = app;
+  await panel.household({ setupEnds: "outOfRange" });
+  await chooseModel(page, "Tavelo Ovra E");
+  await findHub(page);
+  await press(page, "Set this device");
+  await sendPassword(page);
+  await hurryTo(button(page, "OK"), 1000);
+  await answer(page, "OK");
+
+  await panel.household({ setupEnds: "registered" });
+  await text(page, "Almost there!").waitFor({ state: "detached" });
+  await press(page, "Back");
+  await told(page, "Looking for a device");
+  await hurryTo(text(page, "Device found"));
+  await press(page, "Set this device");
+  await sendPassword(page);
+  await finish(app, "Ovra E");
+});
+
+it("tells an iPhone whose Bluetooth is off, and offers a user without hubs the way out", async () => {
+  const { page, panel } = await unbox("Ovra3", { os: "ios" });
+  await panel.phone({ bluetooth: "off" });
+  await chooseModel(page, "Tavelo Ovra 3");
+  await press(page, "Next");
+  await told(page, "Please activate Bluetooth on your phone.\nError code: 40001");
+  await answer(page, "OK");
+  await press(page, "See the help", "Delete Account");
+  await told(page, "Are you sure?");
+});

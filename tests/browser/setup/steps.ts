@@ -1,0 +1,64 @@
+import type { Locator, Page } from "playwright-core";
+import { expect, onTestFinished } from "vitest";
+
+import { type App, start } from "../support/start";
+import { press, told } from "../support/steps";
+
+export const PASSWORD = "correct horse battery staple";
+
+export const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true }).last();
+
+/** Runs the page's clock until this can be seen. Small steps leave the hub time to answer in between. */
+export async function hurryTo(awaited: Locator, step = 500): Promise<void> {
+  const isThere = async () => {
+    await awaited.page().clock.fastForward(step);
+    return awaited.isVisible();
+  };
+  await expect.poll(isThere, { interval: 20, timeout: 40_000, message: String(awaited) }).toBe(true);
+}
+
+/** The newcomer before the first page of the set-up, with this plugged in next to the phone. */
+export async function unbox(
+  plugHub: unknown,
+  options: Parameters<typeof start>[0] & { query?: string } = {},
+) {
+  const app = await start({ world: "newcomer", ...options });
+  onTestFinished(() => app.close());
+  await app.panel.household({ plugHub });
+  if (options.query) await app.open(`/?${options.query}`);
+  await told(app.page, "Which device are you setting up?");
+  await app.page.clock.install();
+  return app;
+}
+
+export async function chooseModel(page: Page, model: string) {
+  await press(page, model.includes("Ovra E") ? "Tavelo Ovra E Series" : "Tavelo Ovra Series", "Next", model);
+}
+
+export async function findHub(page: Page) {
+  await press(page, "Next");
+  await hurryTo(text(page, "Device found"));
+}
+
+export async function sendPassword(page: Page, password = PASSWORD) {
+  await page.getByPlaceholder("Password").last().fill(password);
+  await press(page, "Next");
+}
+
+export async function finish({ page }: App, name: string) {
+  await hurryTo(text(page, "Congratulations!"));
+  await press(page, "Save and finish Setup");
+  await text(page, "Setup Completed").waitFor({ state: "detached" });
+  await page.getByText(name, { exact: true }).first().waitFor({ state: "attached" });
+}
+
+/** Everything that the application has logged, reported or put into an address. */
+export function watchLeaks({ page, panel }: App) {
+  const logged: string[] = [];
+  page.on("console", (message) => logged.push(message.text()));
+  return async () => {
+    const addresses = (await panel.requests()).map(({ path, query }) => [path, query]);
+    return JSON.stringify([logged, addresses, await panel.phone()]);
+  };
+}
