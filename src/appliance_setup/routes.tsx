@@ -1,15 +1,35 @@
-import { NotYetStack } from "@/app/shared/NotYetStack";
-import { lazyStack, modals, type RootRoute } from "@/navigation/rootRoutes";
+import { modals, type RootRoute } from "@/navigation/rootRoutes";
+import type { HostedScreens } from "@/navigation/screens";
+import { lazyScreen, lazyStack } from "@/ui/stack/lazyStack";
 
-export const applianceSetupRoutes: RootRoute[] = [
-  ...modals({
-    RootAddAppliance: NotYetStack,
-    RootACRegistrationStep: NotYetStack,
-    RootTutorialAppliance: NotYetStack,
-    RootEditAppliance: NotYetStack,
-    EditSignalButton: lazyStack(() => import("./edit_signal/EditSignalStackScreen")),
-    RootAddSmartMeter: NotYetStack,
-    RootTutorialSmartMeter: NotYetStack,
-    RootAddEchonetLite: NotYetStack,
-  }),
-];
+const AddApplianceStackScreen = lazyStack(() => import("./AddApplianceStackScreen"));
+const AddSmartMeterStackScreen = lazyStack(() => import("./smart_meter/AddSmartMeterStackScreen"));
+
+export const applianceSetupRoutes: RootRoute[] = modals({
+  RootAddAppliance: AddApplianceStackScreen,
+  RootACRegistrationStep: AddApplianceStackScreen,
+  RootTutorialAppliance: AddApplianceStackScreen,
+  RootEditAppliance: AddApplianceStackScreen,
+  EditSignalButton: AddApplianceStackScreen,
+  RootAddSmartMeter: AddSmartMeterStackScreen,
+  RootTutorialSmartMeter: AddSmartMeterStackScreen,
+  RootAddEchonetLite: lazyStack(() => import("./echonet_lite/AddEchonetLiteStackScreen")),
+});
+
+/** What the stacks of other subsystems hold. */
+export const applianceSetupScreens: HostedScreens = {
+  ControlIRDetectAppliance: AddApplianceStackScreen,
+  ControlTVDetectAppliance: AddApplianceStackScreen,
+  ControlLightDetectAppliance: AddApplianceStackScreen,
+  SelectDevice: lazyScreen(async () => (await import("./categories/SelectDeviceScreen")).SelectDeviceScreen),
+  SelectApplianceIcon: lazyScreen(
+    async () => (await import("./icons/SelectApplianceIconScreen")).SelectApplianceIconScreen,
+  ),
+  SelectSignalIcon: lazyScreen(
+    async () => (await import("./icons/SelectSignalIconScreen")).SelectSignalIconScreen,
+  ),
+  SelectMatterBridgeAppliance: lazyScreen(
+    async () =>
+      (await import("./matter/SelectMatterBridgeApplianceScreen")).SelectMatterBridgeApplianceScreen,
+  ),
+};

@@ -1,134 +1,119 @@
 import { StackActions } from "@react-navigation/native";
-import type { StackScreenProps } from "@react-navigation/stack";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
+import type { Navigation, ScreenProps } from "@/navigation/params";
 import { updateSignal } from "@/store/actions/editing";
-import { showAPIAlert } from "@/store/actions/serverStatus";
-import { createForm, type FormErrors, FormScope, useForm } from "@/store/form";
-import { useAppDispatch } from "@/store/hooks";
-import { TextField } from "@/ui/bound";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
-import { CellSeparator, OneLineTouchableCell } from "@/ui/cells";
-import { ApplianceIcons, ChevronIcon, getApplianceIcon } from "@/ui/icons";
+import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
+import { ChevronIcon } from "@/ui/icons";
 import { getSignalIcon, SignalIconView } from "@/ui/icons/signals";
-import { adaptiveStyle, calculateBottomSpace, useSizeClasses } from "@/ui/layout";
-import { KeyboardAwareScrollView } from "@/ui/lists";
-import { LoadingOverlay } from "@/ui/sheets";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
 import { BodyText } from "@/ui/text";
-import { ONE_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
+import { useTheme } from "@/ui/theme";
 
-import type { SignalScreens } from "./signalScreens";
+import type { SignalEditing } from "../params";
+import { FieldCell } from "../shared/confirm/FieldCell";
+import { knownApplianceIcon } from "../shared/confirm/NameAndIcon";
+import { createSignal, saveInfraredAppliance } from "../state/actions";
 
-const signalForm = createForm<{ name: string }>("editSignalButton");
-
-const knownApplianceIcon = (image?: string): string => {
-  const name = getApplianceIcon(image)?.name;
-  return name && name !== "ico_unknown" ? name : ApplianceIcons.ico_other.name;
-};
-
-const defaultSignalIcon = (applianceIcon: string): string =>
+const applianceIconDefaultSignalIcon = (applianceIcon: string) =>
   applianceIcon === "ico_tv" ? "ico_io" : "ico_on";
 
-export function EditSignalButtonScreen({
-  navigation,
-  route,
-}: StackScreenProps<SignalScreens, "EditSignalButton">) {
-  const { signal, appliance } = route.params.editSignal;
-  const applianceIconName = knownApplianceIcon(appliance.image);
-  const dispatch = useAppDispatch();
-  const sizes = useSizeClasses();
-  const { bottom } = useSafeAreaInsets();
-  const { background } = useTheme().themeColors.surface;
-  const [icon, setIcon] = useState<string>(signal.image || defaultSignalIcon(applianceIconName));
+const labelOf = (icon: string) => getSignalIcon(icon)?.label ?? "";
 
-  const closeStack = () => {
-    const root = navigation.getParent();
-    root?.dispatch({ ...StackActions.pop(), target: root.getState().key });
-  };
-  const { values, isSubmitting, scope } = useForm(signalForm, {
-    initialValues: { name: signal.name ?? "" },
-    validate: ({ name }): FormErrors => (name ? {} : { name: "required" }),
-    onSubmit: ({ name }) => dispatch(updateSignal(signal.id ?? "", name, icon)),
-    onSubmitSuccess: closeStack,
-    onSubmitFail: (_, failure) => {
-      if (failure) showAPIAlert(failure);
-    },
-  });
+/** Where a remote's control screen holds this stack, that screen stays open. */
+function closeStack(navigation: Navigation) {
+  const parent = navigation.getParent<Navigation>();
+  parent.dispatch({ ...StackActions.pop(), target: parent.getState().key });
+}
+
+/** Names a button that has just been learned, or one that an appliance has already. */
+export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"EditSignalButton">) {
+  const { editSignal, appliance = editSignal?.appliance } = params as SignalEditing;
+  const edited = editSignal?.signal;
+  const dispatch = useAppDispatch();
+  const flow = useAppSelector(({ addAppliance }) => addAppliance);
+  const { card } = useTheme().themeColors.surface;
+  const { run, busy } = useRequest({ onRefreshFailure: "nothing" });
+  useHeader({ title: i18n.t(edited ? "Edit Button" : "Create Button") });
+
+  const applianceIconName = appliance ? knownApplianceIcon(appliance.image).name : flow.icon;
+  const [icon, setIcon] = useState<string>(
+    edited?.image ?? applianceIconDefaultSignalIcon(applianceIconName),
+  );
+  const [name, setName] = useState(edited ? (edited.name ?? "") : labelOf(icon));
 
   const chooseIcon = () =>
     navigation.navigate("SelectSignalIconService", {
-      applianceType: appliance.type,
+      applianceType: appliance?.type ?? flow.type,
       applianceIconName,
       selectedIcon: getSignalIcon(icon),
-      onSelectIcon: ({ name }) => setIcon(name),
+      onSelectIcon({ name: picked }) {
+        setIcon(picked);
+        if (!edited && picked !== icon) setName(labelOf(picked));
+      },
     });
 
-  return (
-    <View style={{ flex: 1, backgroundColor: background }}>
-      <LoadingOverlay visible={isSubmitting} />
-      <View style={adaptiveStyle({ ...sizes, ...page })}>
-        <KeyboardAwareScrollView>
-          <FormScope scope={scope}>
-            <SignalForm icon={icon} name={values.name} onIconPressed={chooseIcon} />
-          </FormScope>
-        </KeyboardAwareScrollView>
-        <View style={{ marginTop: 16, marginBottom: calculateBottomSpace(bottom) }}>
-          <Button
-            disabled={isSubmitting}
-            itemId={GAScreenItemID.SignalButton_Save_Button}
-            label={i18n.t("Save")}
-            onPress={() => void dispatch(signalForm.submit())}
-          />
-        </View>
-      </View>
-    </View>
-  );
-}
+  async function create() {
+    if (!flow.signal) throw new Error("The flow has no signal");
+    const applianceId = appliance?.id ?? (await dispatch(saveInfraredAppliance("IR", flow.confirmData.name)));
+    await dispatch(createSignal(applianceId, name, icon, flow.signal));
+  }
 
-interface SignalFormProps {
-  icon: string;
-  name: string;
-  onIconPressed: () => void;
-}
+  const save = () => {
+    if (!name) return;
+    const leave = () => closeStack(navigation);
+    if (edited) void run({ write: () => dispatch(updateSignal(edited.id ?? "", name, icon)), leave });
+    else void run({ write: create, refresh: () => dispatch(fetchDashboard()), leave });
+  };
 
-function SignalForm({ icon, name, onIconPressed }: SignalFormProps) {
-  const { themeCellStyle, themeColors } = useTheme();
   return (
-    <>
+    <Screen
+      footer={
+        <Button
+          disabled={busy}
+          itemId={GAScreenItemID.SignalButton_Save_Button}
+          label={i18n.t("Save")}
+          onPress={save}
+        />
+      }
+    >
       <View style={styles.preview}>
-        <View style={[styles.tile, { backgroundColor: themeColors.surface.card.default }]}>
+        <View style={[styles.tile, { backgroundColor: card.default }]}>
           <SignalIconView name={icon} size={47} />
         </View>
-        <BodyText
-          numberOfLines={2}
-          style={{ textAlign: "center", color: themeColors.elements.primary.highEmphasis }}
-        >
+        <BodyText numberOfLines={2} style={styles.name}>
           {name}
         </BodyText>
       </View>
-      <View style={themeCellStyle.roundRect}>
+      <CellGroup>
         <OneLineTouchableCell
           itemId={GAScreenItemID.SignalButton_FormIcon_Cell}
           label={i18n.t("Icon")}
-          onPress={onIconPressed}
+          onPress={chooseIcon}
           rightElement={<ChevronIcon />}
         />
-        <CellSeparator />
-        <View style={{ height: ONE_LINE_CELL_HEIGHT }}>
-          <TextField label={i18n.t("Name")} name="name" placeholder={i18n.t("Button")} returnKeyType="next" />
-        </View>
-      </View>
-    </>
+        <FieldCell
+          label={i18n.t("Name")}
+          onChangeText={setName}
+          placeholder={i18n.t("Button")}
+          returnKeyType="next"
+          value={name}
+        />
+      </CellGroup>
+    </Screen>
   );
 }
-
-const page = { baseStyle: { flex: 1 }, compactStyle: { marginHorizontal: 16 } };
 
 const styles = StyleSheet.create({
   preview: { alignItems: "center", gap: 12, marginVertical: 32 },
   tile: { width: 94, height: 94, borderRadius: 47, alignItems: "center", justifyContent: "center" },
+  name: { minHeight: 24, textAlign: "center" },
 });

@@ -1,40 +1,31 @@
-import type { StackScreenProps } from "@react-navigation/stack";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { StyleSheet, View } from "react-native";
 
 import { URLs } from "@/api/links";
 import { i18n } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
 import { getUserCountry } from "@/store/selectors";
 import { LinkTextWithIcon } from "@/ui/buttons";
 import { type SignalIcon, SignalIconService, SignalIconView } from "@/ui/icons/signals";
-import { calculateBottomSpace } from "@/ui/layout";
 import { Touchable } from "@/ui/press";
+import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
 import { offeredIcons } from "./signalIconOffer";
-import type { SignalScreens } from "./signalScreens";
 
-export function SelectSignalIconScreen({
-  navigation,
-  route: { params },
-}: StackScreenProps<SignalScreens, "SelectSignalIcon">) {
-  const { background } = useTheme().themeColors.surface;
-  const { bottom } = useSafeAreaInsets();
+export function SelectSignalIconScreen({ params, navigation }: ScreenProps<"SelectSignalIcon">) {
   const country = useAppSelector(({ account }) => getUserCountry(account));
 
   const pick = (icon: SignalIcon) => {
+    if (!navigation.isFocused()) return;
     params.onSelectIcon?.(icon);
     const { routes, index } = navigation.getState();
     navigation.pop(routes[index - 1]?.name === "SelectSignalIconService" ? 2 : 1);
   };
 
   return (
-    <ScrollView
-      contentContainerStyle={{ padding: 16, paddingBottom: calculateBottomSpace(bottom) }}
-      style={{ backgroundColor: background }}
-    >
+    <Screen contentStyle={{ paddingTop: 16 }}>
       <View style={styles.grid}>
         {offeredIcons(params.service, params, country).map((icon, index) => (
           <IconTile
@@ -55,7 +46,7 @@ export function SelectSignalIconScreen({
           />
         </View>
       )}
-    </ScrollView>
+    </Screen>
   );
 }
 
@@ -70,7 +61,7 @@ function IconTile({ icon, selected, onPress }: IconTileProps) {
   return (
     <Touchable
       accessibilityLabel={icon.label}
-      aria-selected={selected}
+      aria-pressed={selected}
       onPress={onPress}
       style={[styles.tile, { backgroundColor: card.default }, selected && styles.selected]}
       underlayColor={card.pressed}

@@ -1,0 +1,46 @@
+import { useEffect, useRef } from "react";
+import { useStore } from "react-redux";
+
+import { describeError } from "@/api/errors";
+import { i18n } from "@/i18n";
+import type { Device } from "@/model/device";
+import { leaveOnce, useScreenNavigation } from "@/navigation/go";
+import { type RootState, useAppDispatch } from "@/store/hooks";
+import { useLoad } from "@/ui/bound";
+
+import { tell } from "../shared/alerts";
+import { detectEchonetLiteAppliance, scanEchonetLiteAppliance } from "../state/echonetLite";
+
+/** Has the hub scan whenever the screen comes to the front, and the cloud identify what it finds. */
+export function useNetworkScan(hub: Device) {
+  const navigation = useScreenNavigation();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const nextIp = useRef<string>(undefined);
+
+  // Responses come in bursts, and a render would only see the last one of a burst.
+  useEffect(() => {
+    let handled = store.getState().stream.lastScanResponse;
+    return store.subscribe(() => {
+      const response = store.getState().stream.lastScanResponse;
+      if (!response || response === handled) return;
+      handled = response;
+      dispatch(detectEchonetLiteAppliance(response, hub)).catch((failure: unknown) =>
+        console.log("the found node was not identified:", describeError(failure)),
+      );
+    });
+  }, [store, dispatch, hub]);
+
+  const scan = () => {
+    const ip = nextIp.current;
+    nextIp.current = undefined;
+    return dispatch(scanEchonetLiteAppliance(hub, ip));
+  };
+  const tellFailure = (failure: unknown) =>
+    tell((failure instanceof Error && failure.message) || i18n.t("Network Error"), {
+      onOK: () => leaveOnce(navigation),
+    });
+  useLoad(scan, { onFocus: "always", onFailure: tellFailure });
+
+  return { limitNextScanTo: (ip: string) => void (nextIp.current = ip) };
+}

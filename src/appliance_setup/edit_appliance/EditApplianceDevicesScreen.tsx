@@ -1,0 +1,46 @@
+import { shallowEqual } from "react-redux";
+
+import { client } from "@/api/client";
+import { i18n } from "@/i18n";
+import { whichApplianceOrApplianceGroup } from "@/model/appliance";
+import type { Device } from "@/model/device";
+import { backTo } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { applianceTypeCapabilityDevices } from "@/store/selectors";
+import { useRequest } from "@/ui/bound";
+
+import { useMatterOffer } from "../matter/useMatterOffer";
+import { ask } from "../shared/alerts";
+import { SelectOvraList } from "../shared/hubs/SelectOvraList";
+import { transferWarning } from "./transferWarning";
+import { useStoredAppliance } from "./useStoredAppliance";
+
+export function EditApplianceDevicesScreen({ params, navigation }: ScreenProps<"EditApplianceDevice">) {
+  const dispatch = useAppDispatch();
+  const appliance = useStoredAppliance(params.current.id) ?? params.current;
+  const hubs = useAppSelector(
+    (state) => applianceTypeCapabilityDevices(state, appliance.type, state.account.home?.id),
+    shallowEqual,
+  );
+  const { run } = useRequest();
+  const prepareMatterOffer = useMatterOffer();
+
+  const moveTo = async (hub: Device) => {
+    // The cloud has no request that moves a group.
+    if (whichApplianceOrApplianceGroup(appliance) === "appliance_group") return;
+    const warning = transferWarning(appliance);
+    if (warning && !(await ask(warning, { yes: i18n.t("Continue") }))) return;
+    await run({
+      // Without the new dashboard the editor would show the old hub, so the list stays. Moving twice does no harm.
+      async write() {
+        await client.ApplianceTransferDevice(appliance.id, hub.id);
+        await dispatch(fetchDashboard());
+      },
+      leave: prepareMatterOffer(hub, () => backTo(navigation, "EditAppliance")),
+    });
+  };
+
+  return <SelectOvraList devices={hubs} onPress={moveTo} selectedDevice={appliance.device} />;
+}

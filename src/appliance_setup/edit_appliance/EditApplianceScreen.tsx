@@ -1,0 +1,81 @@
+import { useEffect, useLayoutEffect, useState } from "react";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { i18n } from "@/i18n";
+import { closeFlow } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { clock } from "@/platform/clock";
+import { updateAppliance } from "@/store/actions/editing";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { applianceTypeCapabilityDevices } from "@/store/selectors";
+import { useRequest } from "@/ui/bound";
+import { OutlinedButton } from "@/ui/buttons";
+import { CellGroup } from "@/ui/cells";
+import { SaveButton } from "@/ui/header";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
+
+import { tell } from "../shared/alerts";
+import { ApplianceModelViewWithAppliance } from "../shared/confirm/ApplianceModelView";
+import { knownApplianceIcon, NameAndIcon, useFlowIcon } from "../shared/confirm/NameAndIcon";
+import { confirmDeletion, removeAppliance } from "../shared/deleteAppliance";
+import { SelectDevice } from "../shared/hubs/SelectDevice";
+import { init } from "../state/actions";
+import { useStoredAppliance } from "./useStoredAppliance";
+
+export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditAppliance">) {
+  const dispatch = useAppDispatch();
+  const appliance = useStoredAppliance(params.applianceId);
+  const [opened] = useState(appliance);
+  const [name, setName] = useState(opened?.nickname ?? "");
+  const icon = useFlowIcon().name;
+  const canTransfer = useAppSelector(
+    (state) =>
+      !!opened && applianceTypeCapabilityDevices(state, opened.type, state.account.home?.id).length > 1,
+  );
+  const { run } = useRequest();
+  const close = () => closeFlow(navigation);
+
+  useLayoutEffect(() => {
+    if (opened) dispatch(init(opened.type, knownApplianceIcon(opened.image).name));
+  }, [opened, dispatch]);
+  // A navigator that has only just mounted would lose the action.
+  useEffect(() => (opened ? undefined : clock.after(0, () => closeFlow(navigation))), [opened, navigation]);
+
+  const save = () => {
+    if (!appliance) return;
+    if (!name) tell(i18n.t("Name is empty"));
+    else if (name === appliance.nickname && icon === appliance.image) close();
+    else void run({ write: () => dispatch(updateAppliance(appliance, name, icon)), leave: close });
+  };
+  useHeader({ right: <SaveButton onPress={save} /> });
+
+  if (!appliance) return <Screen />;
+
+  const remove = () => void run({ write: () => dispatch(removeAppliance(appliance)), leave: close });
+  return (
+    <Screen>
+      <NameAndIcon
+        iconItemId={GAScreenItemID.EditAppliance_SelectIcon_Cell}
+        name={name}
+        onNameChanged={setName}
+        placeholder={appliance.nickname}
+      />
+      <ApplianceModelViewWithAppliance appliance={appliance} />
+      <CellGroup title={i18n.t("DEVICES")}>
+        <SelectDevice
+          appliance={appliance}
+          canTransfer={canTransfer}
+          onSelectDevicePressed={() => navigation.navigate("EditApplianceDevice", { current: appliance })}
+        />
+      </CellGroup>
+      <OutlinedButton
+        itemId={GAScreenItemID.EditAppliance_Remove_Button}
+        label={i18n.t("Remove")}
+        onPress={() => confirmDeletion(appliance, remove)}
+        style={{ marginTop: 32 }}
+        variant="danger"
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,35 @@
+import { useStore } from "react-redux";
+
+import type { Device } from "@/model/device";
+import { useScreenNavigation } from "@/navigation/go";
+import type { RootState } from "@/store/hooks";
+import { getAccountDashboard } from "@/store/selectors";
+
+import {
+  exceedTheMaximumNumberOfAppliance,
+  extractMatterBridgeableAppliances,
+  getMatterBridgedAppliances,
+  showSelectMatterBridgeApplianceAlert,
+} from "../shared/matterBridge";
+
+/**
+ * Call the result before an appliance comes to a hub, and what that returns afterwards. If the hub had no room
+ * left in Matter, the user may first choose what it exposes; `finish` runs in the end either way.
+ */
+export function useMatterOffer() {
+  const navigation = useScreenNavigation();
+  const store = useStore<RootState>();
+  const controls = () => getAccountDashboard(store.getState()).controls;
+
+  return (device: Device, finish: () => void): (() => void) => {
+    if (!exceedTheMaximumNumberOfAppliance(device, getMatterBridgedAppliances(device, controls())))
+      return finish;
+    const select = () =>
+      navigation.navigate("SelectMatterBridgeAppliance", {
+        device,
+        matterBridgeableAppliances: extractMatterBridgeableAppliances(device, controls()),
+        onSaveButtonPressed: finish,
+      });
+    return () => showSelectMatterBridgeApplianceAlert(device, finish, select);
+  };
+}

@@ -1,0 +1,61 @@
+import { useState } from "react";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { i18n } from "@/i18n";
+import { type ApplianceModel, IrApplianceTypeHelper } from "@/model/appliance";
+import { Button } from "@/ui/buttons";
+import { Screen } from "@/ui/screen";
+
+import { tell } from "../alerts";
+import { ApplianceModelView } from "./ApplianceModelView";
+import { NameAndIcon, useFlowIcon } from "./NameAndIcon";
+
+interface ConfirmApplianceViewProps {
+  applianceType: string;
+  /** The field's first text, and its placeholder. */
+  initialName: string;
+  model?: ApplianceModel;
+  /** Where the alert about an empty name has its words. */
+  emptyNameIn?: "title" | "message";
+  /** It gets a name that is not empty, and the icon's id. */
+  onSave: (name: string, icon: string) => void;
+}
+
+const isLastStep = (type: string) =>
+  IrApplianceTypeHelper.isPreset(type) || type === "EL_SMART_METER" || type === "MORNIN_PLUS";
+
+/** The page on which a new appliance gets its name and its icon. */
+export function ConfirmApplianceView({
+  applianceType,
+  initialName,
+  model,
+  emptyNameIn = "title",
+  onSave,
+}: ConfirmApplianceViewProps) {
+  const [name, setName] = useState(initialName);
+  const icon = useFlowIcon();
+  const save = () => {
+    if (name) onSave(name, icon.name);
+    else if (emptyNameIn === "title") tell("", { title: i18n.t("Name is empty") });
+    else tell(i18n.t("Name is empty"));
+  };
+  return (
+    <Screen
+      footer={
+        <Button
+          itemId={GAScreenItemID.ConfirmSmartmeterAppliance_Save_Button}
+          label={i18n.t(isLastStep(applianceType) ? "Save" : "Next")}
+          onPress={save}
+        />
+      }
+    >
+      <NameAndIcon
+        iconItemId={GAScreenItemID.ConfirmAppliance_SelectIcon_Cell}
+        name={name}
+        onNameChanged={setName}
+        placeholder={initialName}
+      />
+      {model && <ApplianceModelView model={model} />}
+    </Screen>
+  );
+}

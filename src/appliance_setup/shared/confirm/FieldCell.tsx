@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { StyleSheet, type TextInputProps, View } from "react-native";
+
+import { TextField2 } from "@/ui/fields/TextField2";
+import { BodyText } from "@/ui/text";
+import { ONE_LINE_CELL_HEIGHT } from "@/ui/theme";
+
+interface FieldCellProps extends TextInputProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** It stands on the left, and the text on the right. A field without it needs an `aria-label`. */
+  label?: string;
+  leftElement?: ReactNode;
+}
+
+/** A cell of a `CellGroup` that is a text field. */
+export const FieldCell = ({ label, leftElement, value, onChangeText, ...props }: FieldCellProps) => (
+  <View style={styles.cell}>
+    {leftElement}
+    {label ? <BodyText>{label}</BodyText> : null}
+    <TextField2
+      onChangeText={onChangeText}
+      style={[styles.field, label ? { textAlign: "right" } : undefined]}
+      textInputProps={{ "aria-label": label, ...props }}
+      value={value}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cell: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 16 },
+  field: { minWidth: 0, height: ONE_LINE_CELL_HEIGHT },
+});

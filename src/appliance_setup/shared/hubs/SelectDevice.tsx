@@ -1,0 +1,20 @@
+import type { Device } from "@/model/device";
+import { OneLineCell, OneLineTouchableCell } from "@/ui/cells";
+import { ChevronIcon, DeviceIcon } from "@/ui/icons";
+
+interface SelectDeviceProps {
+  appliance: { device: Device };
+  canTransfer?: boolean;
+  onSelectDevicePressed?: () => void;
+}
+
+/** The cell that names an appliance's hub; it belongs in a `CellGroup`. */
+export function SelectDevice({
+  appliance: { device },
+  canTransfer,
+  onSelectDevicePressed,
+}: SelectDeviceProps) {
+  const cell = { label: device.name, leftElement: <DeviceIcon device={device} /> };
+  if (!canTransfer) return <OneLineCell {...cell} />;
+  return <OneLineTouchableCell {...cell} onPress={onSelectDevicePressed} rightElement={<ChevronIcon />} />;
+}

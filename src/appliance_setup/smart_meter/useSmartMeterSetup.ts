@@ -1,0 +1,122 @@
+import { useRef, useState } from "react";
+
+import { logEvent } from "@/api/analytics";
+import {
+  checkAndroidBluetoothPermission,
+  checkUseLocationEnabledThenRequestAndroidLocationPermission,
+} from "@/automation/state/permissions";
+import {
+  blufiBluetoothScan,
+  blufiBluetoothStopScan2,
+  blufiBluetoothWillConnect2,
+  blufiBluetoothWillDisconnect2,
+  blufiPostScanSmartmeter2,
+  currentBlufiSession,
+} from "@/blufi/shared";
+import { i18n } from "@/i18n";
+import type { Device } from "@/model/device";
+import { useScreenNavigation } from "@/navigation/go";
+import { phone } from "@/platform/phone";
+import { random } from "@/platform/random";
+import { Actions } from "@/store/action";
+import { useFlow } from "@/store/flow";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getUserCountry } from "@/store/selectors";
+
+import { clean } from "../route_b/routeBPair";
+import type { RouteBEntry } from "../route_b/SetupSmartMeterForm";
+import { tell } from "../shared/alerts";
+import { selectApplianceIcon } from "../state/actions";
+import { detectEchonetLiteAppliance, initScanEchonetLiteAppliance } from "../state/echonetLite";
+import { SetupSmartMeterState } from "./setupStates";
+import { type MeterEffect, type MeterEvent, smartMeterFlow } from "./smartMeterFlow";
+
+const HUB_SEARCH_SECONDS = 5;
+
+const EMPTY: RouteBEntry = { id: "", password: "", needToSave: true };
+
+/** The permission routines tell the user themselves what is missing. */
+async function mayUseBluetooth(country: string): Promise<boolean> {
+  if (phone.os !== "android") return true;
+  const location = await checkUseLocationEnabledThenRequestAndroidLocationPermission(
+    i18n.t("Access to device's location is required to connect Ovra and execute automations"),
+    country,
+  );
+  return location === "granted" && checkAndroidBluetoothPermission();
+}
+
+/** Carries out what `smartMeterFlow` decides. The pair stays here, out of the store. */
+export function useSmartMeterSetup(device: Device) {
+  const navigation = useScreenNavigation();
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const [entry, setEntry] = useState(EMPTY);
+  const isAsking = useRef(false);
+  const forgetScanError = () => dispatch(Actions.StreamEchonetLiteScanError({}));
+
+  function perform(effect: MeterEffect, send: (event: MeterEvent) => void) {
+    switch (effect.type) {
+      case "searchHub":
+        forgetScanError();
+        dispatch(initScanEchonetLiteAppliance());
+        return dispatch(blufiBluetoothScan(device.hostname(), HUB_SEARCH_SECONDS, device.id));
+      case "stopSearch":
+        return dispatch(blufiBluetoothStopScan2());
+      case "tellHubNotFound":
+        return tell(
+          i18n.t(
+            "The target device was not found. Please remove and reconnect the device from the power outlet.",
+          ),
+        );
+      case "connect":
+        return dispatch(blufiBluetoothWillConnect2(effect.peripheralId));
+      case "disconnect":
+        return dispatch(blufiBluetoothWillDisconnect2(effect.peripheralId));
+      case "sendScan": {
+        const trackingId = random.uuid();
+        const { id, password } = clean(entry);
+        forgetScanError();
+        send({ type: "sent", trackingId });
+        return dispatch(blufiPostScanSmartmeter2(currentBlufiSession(), id, password, trackingId));
+      }
+      case "identify":
+        return dispatch(detectEchonetLiteAppliance(effect.scanResponse, device)).then(
+          (candidate) => send({ type: "identified", candidate }),
+          (failure: Error) =>
+            send({ type: "notIdentified", message: failure.message || i18n.t("Network Error") }),
+        );
+      case "confirm": {
+        const { candidate: detectAndScan } = effect;
+        const { needToSave, ...routeBAuth } = entry;
+        const { detectResponse } = detectAndScan;
+        dispatch(
+          selectApplianceIcon(("model" in detectResponse && detectResponse.model?.image) || "ico_other"),
+        );
+        return navigation.navigate("ConfirmSmartmeterAppliance", {
+          detectAndScan,
+          ovrae: device,
+          routeBAuth,
+          needToSave,
+        });
+      }
+      case "log":
+        return logEvent(effect.event);
+    }
+  }
+
+  const [setup, send] = useFlow(
+    smartMeterFlow,
+    { device, stage: SetupSmartMeterState.WaitIdAndPassword, retryCount: 0 },
+    perform,
+  );
+
+  async function submit(entered: RouteBEntry) {
+    if (isAsking.current) return;
+    setEntry(entered);
+    isAsking.current = true;
+    const isAllowed = await mayUseBluetooth(country).finally(() => (isAsking.current = false));
+    if (isAllowed) send({ type: "submitted" });
+  }
+
+  return { setup, entry, submit, send };
+}

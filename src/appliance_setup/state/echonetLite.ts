@@ -1,0 +1,83 @@
+import { client, type EchonetLiteNodeEvent } from "@/api/client";
+import { describeError } from "@/api/errors";
+import type { Device } from "@/model/device";
+import type { EchonetLiteDetectResponse, EchonetLiteScanResponse } from "@/model/echonetLite";
+import { toText } from "@/model/json";
+import { Actions } from "@/store/action";
+import { asFormStep } from "@/store/actions/failures";
+import type { AppThunk, DetectApplianceAndScanResponse as Candidate } from "@/store/rootState";
+
+import { createAppliance } from "./actions";
+import { echonetliteApplianceTypeApplianceIcon, echonetliteApplianceTypeName } from "./echonetLiteTypes";
+
+export const initScanEchonetLiteAppliance = () => Actions.InitScanEchonetLiteAppliance();
+
+export const selectedEchonetLiteDetectApplianceAndScanResponseList = (list: Candidate[]) =>
+  Actions.SelectedEchonetLiteDetectApplianceAndScanResponseList({ detectApplianceAndScanResponseList: list });
+
+export const updateSelectedEchonetLiteDetectApplianceAndScanResponseAction = (edited: Candidate) =>
+  Actions.UpdateSelectedEchonetLiteDetectApplianceAndScanResponse({ detectApplianceAndScanResponse: edited });
+
+export const scanEchonetLiteAppliance =
+  (device: Device, ip?: string): AppThunk =>
+  async (dispatch) => {
+    dispatch(initScanEchonetLiteAppliance());
+    await asFormStep(client.ScanEchonetLiteAppliance(device, ip));
+  };
+
+function toCandidate(detectResponse: EchonetLiteDetectResponse): Candidate {
+  const { type, modelType } = detectResponse;
+  const model = detectResponse.type === "EchonetLiteAppliance" ? detectResponse.model : undefined;
+  return {
+    type,
+    detectResponse,
+    setupName: echonetliteApplianceTypeName(modelType, model),
+    setupImage: echonetliteApplianceTypeApplianceIcon(modelType),
+  };
+}
+
+/** Lists what the cloud makes of a found node, unless another scan has started meanwhile. */
+const identify =
+  (request: () => Promise<EchonetLiteDetectResponse | undefined>): AppThunk<Promise<Candidate | undefined>> =>
+  async (dispatch, getState) => {
+    const { elScanCount } = getState().addAppliance;
+    const detectResponse = await asFormStep(request());
+    if (!detectResponse) return undefined;
+    const candidate = toCandidate(detectResponse);
+    if (getState().addAppliance.elScanCount === elScanCount) {
+      dispatch(Actions.DetectEchonetLiteAppliance({ detectApplianceAndScanResponse: candidate }));
+    }
+    return candidate;
+  };
+
+export const detectEchonetLiteAppliance = (scanResponse: EchonetLiteScanResponse, device: Device) =>
+  identify(() => client.DetectEchonetLiteAppliance(scanResponse, device.id));
+
+/** A found node may turn out to be a fuel cell with its heater: then the two are offered as one. */
+export const echonetLiteDetectApplianceGroup =
+  (event: EchonetLiteNodeEvent): AppThunk =>
+  async (dispatch) => {
+    try {
+      await dispatch(identify(() => client.DetectEchonetLiteApplianceGroup(event)));
+    } catch (error) {
+      console.warn("the found appliance was not identified:", describeError(error));
+    }
+  };
+
+/** Registers a found appliance under its chosen name and icon. A group goes to the hub that has reported it. */
+export const createCandidate =
+  (
+    { detectResponse, setupName, setupImage }: Candidate,
+    device: Device,
+    routeType: "udp" | "wisun",
+  ): AppThunk =>
+  async (dispatch) => {
+    if (detectResponse.type === "EchonetLiteApplianceGroup") {
+      const group = { ...detectResponse.scanResponse, nickname: setupName, image: setupImage };
+      await asFormStep(client.CreateApplianceGroup(toText(detectResponse.device.id) ?? "", group));
+    } else if (detectResponse.model) {
+      const { model, modelType, scanResponse, version, state } = detectResponse;
+      const info = { name: setupName, icon: { name: setupImage }, type: modelType };
+      await dispatch(createAppliance({ model, device, info, scanResponse, version, state, routeType }));
+    }
+  };

@@ -1,0 +1,36 @@
+import type { ZarovuRoruScan } from "@/api/client";
+import type { InfraredSignal } from "@/api/infraredSignal";
+import type { ApplianceModel } from "@/model/appliance";
+import type { Device } from "@/model/device";
+import type { CreatedAppliance, DetectApplianceAndScanResponse, QrioLock } from "@/store/rootState";
+
+declare module "@/store/action" {
+  interface ActionPayloads {
+    AddApplianceInit: { applianceType: string; icon: string };
+    ConfirmApplianceInit: { name: string; placeholder: string };
+    ConfirmApplianceUpdate: { name: string };
+    CheckApplianceDevice: { device: Device };
+    DetectSignal: { device: Device; signal: InfraredSignal };
+    DetectAppliance: { device: Device; signal: InfraredSignal; candidates: ApplianceModel[] };
+    /** The models of whatever kind the flow registers, in spite of the name. */
+    AirConModels: { models: ApplianceModel[] };
+    SelectAppliance: { model: ApplianceModel };
+    SelectApplianceIcon: { icon: string };
+    SwitchDetectIrApplianceType: { applianceType: string };
+    NewApplianceCreated: { created: CreatedAppliance };
+
+    InitScanEchonetLiteAppliance: Nothing;
+    DetectEchonetLiteAppliance: { detectApplianceAndScanResponse: DetectApplianceAndScanResponse };
+    SelectedEchonetLiteDetectApplianceAndScanResponseList: {
+      detectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
+    };
+    UpdateSelectedEchonetLiteDetectApplianceAndScanResponse: {
+      detectApplianceAndScanResponse: DetectApplianceAndScanResponse;
+    };
+
+    ZarovuRoruScanRequested: Nothing;
+    InitAddZarovuRoruAppliance: { device: Device; integrationCode: string; res: ZarovuRoruScan };
+    InitSelectedQrioList: { qrio_locks: QrioLock[] };
+    UpdateSelectedQrio: { lock: QrioLock };
+  }
+}

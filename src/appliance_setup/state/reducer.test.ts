@@ -1,0 +1,96 @@
+import { describe, expect, it, vi } from "vitest";
+
+import { client } from "@/api/client";
+import { Device } from "@/model/device";
+import { EchonetLiteSupportedDetectApplianceResponse } from "@/model/echonetLite";
+import { Actions, type AppAction } from "@/store/action";
+import type { AppDispatch, AppThunk, RootState } from "@/store/rootState";
+import type { Services } from "@/store/services";
+import { deviceJson } from "@/store/testing";
+
+import { init, initConfirmation, scanZarovuRorues } from "./actions";
+import { detectEchonetLiteAppliance, initScanEchonetLiteAppliance } from "./echonetLite";
+import { addApplianceReducer } from "./reducer";
+
+const hub = new Device(deviceJson("hub"));
+
+function createFlow() {
+  let addAppliance = addApplianceReducer(undefined, init("AC", "ico_ac_1"));
+  const dispatch = ((action: AppAction | AppThunk) =>
+    typeof action === "function"
+      ? action(dispatch, () => ({ addAppliance }) as RootState, {} as Services)
+      : (addAppliance = addApplianceReducer(addAppliance, action))) as AppDispatch;
+  return { dispatch, state: () => addAppliance };
+}
+
+describe("an ECHONET Lite scan", () => {
+  const node = (instance: string) => ({ payload: { identifier: "fe01", instance } });
+  const answerWith = (id: string) =>
+    vi
+      .spyOn(client, "DetectEchonetLiteAppliance")
+      .mockImplementation(async (scanResponse) =>
+        EchonetLiteSupportedDetectApplianceResponse.parse(
+          { model_type: "EL_STORAGE_BATTERY", model: { id } },
+          scanResponse,
+        ),
+      );
+  const names = ({ state }: ReturnType<typeof createFlow>) =>
+    state().detectedEchonetLiteDetectApplianceAndScanResponseList.map(({ setupName }) => setupName);
+
+  it("lists a node once, as it was first identified", async () => {
+    const flow = createFlow();
+    answerWith("e1f4856a-07ce-4a0b-a400-887edf14bcb5");
+    await flow.dispatch(detectEchonetLiteAppliance(node("01"), hub));
+    answerWith("another");
+    await flow.dispatch(detectEchonetLiteAppliance(node("01"), hub));
+    await flow.dispatch(detectEchonetLiteAppliance(node("02"), hub));
+    expect(names(flow)).toEqual(["ELIIY Power Battery", "Battery"]);
+  });
+
+  it("drops an answer that belongs to the scan before", async () => {
+    const flow = createFlow();
+    answerWith("model");
+    const late = flow.dispatch(detectEchonetLiteAppliance(node("01"), hub));
+    flow.dispatch(initScanEchonetLiteAppliance());
+    await late;
+    expect(names(flow)).toEqual([]);
+  });
+});
+
+describe("a scan for curtain openers", () => {
+  function startScan() {
+    const reply = { mornin_pluses: [{ id: "left" }, { id: "right", bt_address: "old" }], sharing_version: 2 };
+    vi.spyOn(client, "DeviceScanZarovuRoru").mockResolvedValue(reply);
+    const flow = createFlow();
+    flow.dispatch(initConfirmation("Curtain"));
+    return { ...flow, replied: flow.dispatch(scanZarovuRorues(hub, "code")) };
+  }
+
+  it("keeps the hub's reports that overtake the cloud's reply", async () => {
+    const { dispatch, state, replied } = startScan();
+    dispatch(Actions.FoundZarovuRoru({ device: { id: "left", bt_address: "c0:01" } }));
+    dispatch(Actions.ZarovuRoruComplete());
+    expect(state().zarovuRoruComplete).toBe(false);
+    await replied;
+    expect(state()).toMatchObject({
+      type: "MORNIN_PLUS",
+      confirmData: { name: "Curtain" },
+      scanedZarovuRorues: [{ bt_address: "c0:01" }, { bt_address: "" }],
+      zarovuRoruComplete: true,
+    });
+  });
+
+  it.each([
+    [[{ error_code: 31 }], false],
+    [[], true],
+    ["none", true],
+  ])("ends with the errors %j as complete: %s", async (errors, isComplete) => {
+    const { dispatch, state, replied } = startScan();
+    await replied;
+    dispatch(Actions.ZarovuRoruErrors({ errors: errors as [] }));
+    expect([state().zarovuRoruComplete, state().zarovuRoruErrors.length]).toEqual([
+      isComplete,
+      isComplete ? 0 : 1,
+    ]);
+  });
+});

@@ -1,0 +1,82 @@
+import { View } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { describeError } from "@/api/errors";
+import { Linking } from "@/api/links";
+import { settings } from "@/api/settings";
+import { tell } from "@/appliance_setup/shared/alerts";
+import { i18n } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
+import { FLAG_ACTIVITY_NEW_TASK, intents } from "@/platform/intents";
+import { phone } from "@/platform/phone";
+import { usePartner } from "@/store/selectors";
+import { Button, TouchableText } from "@/ui/buttons";
+import { Screen } from "@/ui/screen";
+import { BodyBoldText, BodyText, Title2BoldText } from "@/ui/text";
+
+import { guidePage, LAST_PAGE } from "./guidePages";
+import { useLinkCodeOffer } from "./useLinkCodeOffer";
+
+function openPartnerApp(partner: string): void {
+  const { androidUri, iosLink } = settings.partnerApps.morninPlus;
+  if (phone.os === "android") {
+    intents.sendIntent("android.intent.action.VIEW", {}, androidUri, FLAG_ACTIVITY_NEW_TASK).catch(() =>
+      tell(i18n.t("Open the mornin'plus app manually."), {
+        title: i18n.t("Couldn't open the mornin'plus app"),
+      }),
+    );
+    return;
+  }
+  const analytics = {
+    SCREEN_NAME: "ZarovuRoruSetup",
+    ITEM_ID: GAScreenItemID.ZarovuRoruIOSSetupLink,
+    PARTNER: partner,
+  };
+  Linking.openURL(iosLink, analytics).catch((failure: unknown) =>
+    console.log("the partner's application was not opened:", describeError(failure)),
+  );
+}
+
+export function ZarovuRoruSetupScreen({
+  params: { device, page },
+  navigation,
+}: ScreenProps<"ZarovuRoruSetup">) {
+  const partner = usePartner();
+  const { headText, cards } = guidePage(page);
+  const isLast = page === LAST_PAGE;
+  useLinkCodeOffer(isLast, (integrationCode) =>
+    navigation.navigate("ZarovuRoruScan", { integrationCode, device }),
+  );
+
+  const turnPage = () =>
+    navigation.isFocused() && navigation.push("ZarovuRoruSetup", { device, page: page + 1 });
+  const footer = isLast ? (
+    <Button
+      itemId={GAScreenItemID.ZarovuRoruSetup_OpenZarovuRoruApp_Button}
+      label={i18n.t("Open the mornin' plus app")}
+      onPress={() => openPartnerApp(partner)}
+    />
+  ) : (
+    <TouchableText
+      hitSlop={12}
+      onPress={turnPage}
+      style={{ alignSelf: "flex-end", paddingHorizontal: 16, paddingVertical: 4 }}
+    >
+      <BodyBoldText tone="link">{i18n.t("Next")}</BodyBoldText>
+    </TouchableText>
+  );
+
+  return (
+    <Screen footer={footer}>
+      <Title2BoldText role="heading" style={{ marginTop: 24 }}>
+        {i18n.t(headText)}
+      </Title2BoldText>
+      {cards.map(({ note, picture }, index) => (
+        <View key={index} style={{ marginTop: 24, gap: 12 }}>
+          <BodyText>{note}</BodyText>
+          {picture}
+        </View>
+      ))}
+    </Screen>
+  );
+}

@@ -1,0 +1,109 @@
+import { GAScreenItemID } from "@/api/analytics";
+import { client } from "@/api/client";
+import { morninErrorMsg } from "@/appliance_control/shared/morninErrorMsg";
+import { tell } from "@/appliance_setup/shared/alerts";
+import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmApplianceView";
+import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
+import { ListSpinner } from "@/appliance_setup/shared/ListSpinner";
+import { scanZarovuRorues } from "@/appliance_setup/state/actions";
+import { i18n } from "@/i18n";
+import { ZarovuRoruApplianceType } from "@/model/appliance";
+import { toText } from "@/model/json";
+import { leaveOnce } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import type { ScannedZarovuRoru } from "@/store/rootState";
+import { useLoad } from "@/ui/bound";
+import { Button } from "@/ui/buttons";
+import { CellGroup, OneLineCell } from "@/ui/cells";
+import { useKeepAwake, useOnChange } from "@/ui/hooks";
+import { Icon, IconName } from "@/ui/icons";
+import { Screen } from "@/ui/screen";
+import { useTheme } from "@/ui/theme";
+
+const isConnected = ({ bt_address }: ScannedZarovuRoru) => bt_address !== "";
+
+/** The hub has no time limit here, so nothing may cover the header's back button. */
+export function ZarovuRoruScanScreen({
+  params: { device, integrationCode },
+  navigation,
+}: ScreenProps<"ZarovuRoruScan">) {
+  const dispatch = useAppDispatch();
+  const { primary } = useTheme().themeColors.elements;
+  const flow = useAppSelector(({ addAppliance }) => addAppliance);
+  const goBack = () => leaveOnce(navigation);
+  const { isLoaded, hasFailed } = useLoad(() => dispatch(scanZarovuRorues(device, integrationCode)), {
+    onFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: goBack }),
+  });
+  useKeepAwake();
+
+  // Until the cloud has replied, the flow still holds the scan before this one.
+  const units = isLoaded ? flow.scanedZarovuRorues : [];
+  const [error] = flow.zarovuRoruErrors;
+  const hasEnded = isLoaded && (flow.zarovuRoruComplete || error !== undefined);
+  const isComplete = hasEnded && !error && units.every(isConnected);
+
+  useOnChange(hasEnded, () => {
+    if (!hasEnded || isComplete) return;
+    if (error)
+      tell(morninErrorMsg(error.error_code), {
+        title: i18n.t("Failed to connect mornin' plus"),
+        onOK: goBack,
+      });
+    else
+      tell(i18n.t("There are mornin' plus that could not connect"), {
+        title: i18n.t("Please scan again"),
+        onOK: goBack,
+      });
+  });
+
+  return (
+    <Screen
+      footer={
+        <Button
+          disabled={!isComplete}
+          itemId={GAScreenItemID.ZarovuRoruScan_Next_Button}
+          label={i18n.t("Next")}
+          onPress={() => navigation.navigate("ConfirmApplianceZarovuRoru")}
+        />
+      }
+    >
+      <CellGroup style={{ marginTop: 24 }}>
+        {units.map((unit) => {
+          const color = isConnected(unit) ? primary.highEmphasis : primary.disabled;
+          const glyph = <Icon color={color} name={IconName.ApplianceCurtain} size={18} />;
+          return (
+            <OneLineCell key={unit.id} label={toText(unit.name)} labelColor={color} leftElement={glyph} />
+          );
+        })}
+      </CellGroup>
+      {!hasEnded && !hasFailed && <ListSpinner />}
+    </Screen>
+  );
+}
+
+export function ConfirmApplianceZarovuRoruScreen() {
+  const flow = useAppSelector(({ addAppliance }) => addAppliance);
+  const create = useCreation();
+  const save = (nickname: string, image: string) =>
+    create({
+      write: () =>
+        client.CreateZarovuRoruAppliance({
+          image,
+          nickname,
+          device: flow.device?.id,
+          model_type: ZarovuRoruApplianceType,
+          integration_code: flow.zarovuRoruIntegrationCode,
+          sharing_version: flow.zarovuRoruSharingVersion,
+          mornin_pluses: flow.scanedZarovuRorues,
+        }),
+    });
+  return (
+    <ConfirmApplianceView
+      applianceType={ZarovuRoruApplianceType}
+      initialName={i18n.t("Curtain")}
+      onSave={save}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { expect, it } from "vitest";
+
+import { button } from "../support/steps";
+import { type Adding, startAdding } from "./steps";
+
+async function edit(app: Adding, tile: RegExp) {
+  await app.closed();
+  // Tiles rock while they are edited, and are never still enough for an ordinary click.
+  await button(app.page, tile).click({ force: true });
+  await app.told("Edit Appliance");
+}
+
+it("renames an appliance, moves it to another hub and deletes another", async () => {
+  const app = await startAdding({ size: "tablet" });
+  await app.press("Edit");
+  await edit(app, /^TV/);
+  await app.told("Mirador x55");
+  await app.press("Save");
+  await edit(app, /^TV/);
+  await app.name("Big screen");
+  await app.press("Living room");
+  await app.role("radio", "Study").click();
+  await button(app.page, "Study").waitFor();
+  await app.refuseNext("POST", "/1/appliances/tv-living-room");
+  await app.press("Save");
+  await app.alerted("Not now");
+  await app.press("Save");
+  await app.closed();
+  const renaming = { nickname: "Big screen", image: "ico_tv" };
+  expect(await app.sent("POST /1/appliances/tv-living-room")).toEqual([renaming, renaming]);
+  expect(await app.sent(/transfer_device\/hub-7w223010093312$/)).toHaveLength(1);
+
+  await edit(app, /^Smart meter/);
+  await app.press("Utility room");
+  await app.role("radio", "Garage").click();
+  await app.alerted(/^Power data will be carried over/, "Cancel");
+  await app.press("Back", "Remove");
+  await app.alerted(/no longer be able to view past energy data/, "Yes, delete");
+  await app.closed();
+  expect(await app.sent(/transfer_device/)).toHaveLength(1);
+  expect(await button(app.page, /^Smart meter/).count()).toBe(0);
+
+  await app.press("Exit editing");
+  await app.operate("Big screen", "Mute", /tv-living-room\/tv$/);
+});

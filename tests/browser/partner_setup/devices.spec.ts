@@ -1,0 +1,108 @@
+import { expect, it } from "vitest";
+
+import { type Adding, startAdding } from "../appliance_setup/steps";
+import { button } from "../support/steps";
+
+it("adds mornin' plus from a copied code, also when the hub is faster than the cloud's reply", async () => {
+  const app = await startAdding();
+  const code = "0123456789abcDEF";
+  await app.addAppliance("Curtain", "mornin' plus", "Living room", "Next");
+  await app.told("2. Tap [Copy to clipboard].");
+  await app.press("Next", "Open the mornin' plus app");
+  await app.panel.household({ curtainScan: "refused" });
+  await app.panel.phone({ appState: "background", clipboard: code });
+  await app.panel.phone({ appState: "active" });
+  await app.alerted("Send link code");
+  await app.told("Failed to authenticate. Please create the link code again.");
+
+  await app.panel.household({ curtainScan: "silent" });
+  await app.alerted("Failed to connect mornin' plus");
+  await app.alerted("Send link code");
+  await app.told("Right");
+  expect(await button(app.page, "Next").isDisabled()).toBe(true);
+
+  await app.panel.household({ curtainScan: "oneMissing" });
+  await app.press("Back");
+  await app.alerted("Send link code");
+  await app.told("Please scan again");
+
+  await app.panel.household({ curtainScan: "found" });
+  await app.panel.stream({ ack: "early" });
+  await app.alerted("Please scan again");
+  await app.alerted("Send link code");
+  await app.told("Right");
+  await app.press("Next");
+  await app.name("Study blinds");
+  await app.press("Save");
+  await app.closed();
+  expect(await app.sent("POST /1/zarovuroru_appliances")).toMatchObject([
+    {
+      integration_code: code,
+      sharing_version: 1,
+      mornin_pluses: [{ bt_address: "c0:84:7d:20:11:00" }, { bt_address: "c0:84:7d:20:11:01" }],
+    },
+  ]);
+  await app.page.mouse.wheel(0, 3000);
+  await app.operate("Study blinds", "Open", /appliance-.*zarovuroru/);
+});
+
+/** Lets the cloud hold three devices that are paired with the hub in the bedroom. */
+async function fillBonds({ simulator, household }: Pick<Adding, "simulator" | "household">) {
+  for (const nickname of ["Mat", "Scale", "Clock"]) {
+    const post = (path: string, body: object) =>
+      fetch(`${simulator.url}/api/1/ble/appliances${path}`, {
+        method: "POST",
+        headers: { authorization: `Bearer ${household.token}`, "content-type": "application/json" },
+        body: JSON.stringify(body),
+      });
+    const device = {
+      ble: {},
+      device: "hub-8n224090018233",
+      nickname,
+      image: "ico_ble_device",
+      model_type: "BLE_PRIVATE",
+    };
+    const { id } = (await (await post("", device)).json()) as { id: string };
+    await post(`/${id}/exec_bond`, { tracking_id: nickname });
+  }
+}
+
+it("adds a Bluetooth device and pairs it in place of another, then unpairs and pairs in the hub's settings", async () => {
+  const app = await startAdding({}, fillBonds);
+  await app.addAppliance("Bluetooth® Low Energy Device", "Start Configuration", "Bedroom");
+  await app.told("D0:2A:5E:31:08:C4, Tomoshibi, fff0, -52dBm");
+  await app.told("N/A");
+  const search = app.role("textbox", "Name or MAC address");
+  await search.fill("Toaster");
+  await search.press("Enter");
+  await app.told("Couldn't find the device");
+  await search.fill("7C:9E:BD:44:12:0A");
+  await search.press("Enter");
+  await app.press(/^Thermometer/, "Next", "Pairing");
+  await app.alerted("Cannot pair", "Select Now");
+  await app.press("Scale", "Unpairing");
+  await app.page.getByText("Unpair the Scale").waitFor({ state: "detached" });
+
+  await app.panel.phone({ back: true });
+  await app.panel.household({ bluetoothLink: "error" });
+  await app.press("Pairing");
+  await app.alerted("Request failed. connection lost:33");
+  await app.panel.household({ bluetoothLink: "done" });
+  await app.press("Pairing");
+  await app.closed();
+  expect((await app.sent("POST /1/ble/appliances")).slice(3)).toMatchObject([
+    { nickname: "Thermometer", ble: { addr: "7c:9e:bd:44:12:0a", addr_type: 0 } },
+  ]);
+  expect(await app.sent(/scan_raw$/)).toHaveLength(3);
+
+  await app.press("Settings", /^Tokyo/, /^Bedroom/, "Thermometer", "Unpairing");
+  await app.page.getByText("Unpair the Thermometer").waitFor({ state: "detached" });
+  await app.press("Pairing", "Mat");
+  await app.alerted("This appliance is already paired. To pair it again, please unpair it first.");
+  await app.press("Scale");
+  await app.told(/^After setting the Bluetooth/);
+  await app.press("Pairing");
+  await app.page.getByText("Select Appliance", { exact: true }).waitFor({ state: "detached" });
+  await button(app.page, "Scale").waitFor();
+  expect(await button(app.page, "Thermometer").count()).toBe(0);
+});

@@ -1,0 +1,142 @@
+import { expect, it } from "vitest";
+
+import { type Adding, startAdding } from "../appliance_setup/steps";
+
+const CREATE = "POST /1/ble/appliances";
+const UNREADABLE = "QR code read failure";
+
+async function choosePicture(app: Adding, name: string) {
+  const picture = await fetch(`${app.simulator.url}/panel/keys/${name}.png`);
+  const buffer = picture.ok ? Buffer.from(await picture.arrayBuffer()) : Buffer.from("no picture");
+  const [chooser] = await Promise.all([app.page.waitForEvent("filechooser"), app.press("Read QR code")]);
+  await chooser.setFiles({ name: "key.png", mimeType: "image/png", buffer });
+}
+
+it("adds a SESAME5 from its QR picture, after every kind of wrong one", async () => {
+  const app = await startAdding();
+  const fetched: string[] = [];
+  app.page.on("request", (request) => fetched.push(request.url()));
+  await app.addAppliance("Smart Lock", "SESAME5 / SESAME5Pro", "Living room", "How to get QR code");
+  await app.panel.phone({ refusals: ["intents"] });
+  await app.press("Open the SESAME app");
+  await app.alerted("Couldn't open the SESAME app");
+  await app.panel.phone({ refusals: [] });
+  expect(fetched.join()).not.toContain("wasm");
+  await app.press("Open the SESAME app");
+
+  for (const [picture, words] of [
+    ["no-code", UNREADABLE],
+    ["two-codes", UNREADABLE],
+    ["foreign-code", UNREADABLE],
+    ["cut-key", UNREADABLE],
+    ["guest-key", "Only QR codes for owner or manager keys can be used."],
+    ["sesame-bot", "QR code is incorrect"],
+    ["broken-key", /reason: The key is not valid base64$/],
+    ["no picture at all", "QR code decode failure"],
+  ] as const) {
+    await choosePicture(app, picture);
+    await app.alerted(words);
+  }
+
+  await app.panel.household({ bluetoothScan: "weak", bluetoothLink: "error" });
+  await choosePicture(app, "sesame5");
+  await app.press("Garden gate");
+  await app.alerted(/may be too far for stable operation/);
+  await app.alerted("Failed to connect SESAME5");
+  await app.panel.household({ bluetoothLink: "done" });
+  await app.press("Garden gate");
+  await app.alerted(/may be too far for stable operation/);
+  await app.press("Next");
+  await app.closed();
+  const shared_key = {
+    product: 5,
+    secret: expect.stringMatching(/^fb20456a[0-9a-f]{24}$/),
+    uuid: "11200416-0103-0701-8D00-5E5A3E000005",
+  };
+  expect(await app.sent(CREATE)).toMatchObject([
+    {
+      nickname: "Garden gate",
+      image: "ico_lock",
+      ble: { addr: "d0:2a:5e:31:08:c5", sesame5: { shared_key, level: 0 } },
+    },
+  ]);
+  await app.page.mouse.wheel(0, 3000);
+  await app.press(/^Garden gate/);
+  await app.told("Locked");
+
+  expect(
+    fetched.filter((address) => !/^(blob|data):/.test(address) && !address.startsWith(app.simulator.url)),
+  ).toEqual([]);
+  const traces = JSON.stringify([
+    await app.panel.phone(),
+    await app.context.storageState({ indexedDB: true }),
+    fetched,
+  ]);
+  expect(traces).not.toMatch(/fb20456a|not\*base64/);
+});
+
+it("adds a SESAME bot on a hub that is new enough, and asks before adding it again", async () => {
+  const app = await startAdding({}, ({ panel }) =>
+    panel.household({ hub: { id: "hub-8n224090018233", firmware_version: "Ovra-mini/1.14.5" } }),
+  );
+  await app.addAppliance("Button Pusher", "SESAME bot", "Bedroom");
+  await app.alerted(/^To add SESAME bot, .* 1\.14\.6 or above/);
+  await app.press("Living room", "Skip");
+  await app.panel.household({ bluetoothScan: "nothing" });
+  await choosePicture(app, "sesame-bot");
+  await app.alerted("SESAME bot not found.");
+  await app.panel.household({ bluetoothScan: "found" });
+  await app.panel.stream({ ack: "early" });
+  await choosePicture(app, "sesame-bot");
+  await app.press("Kettle", "Next");
+  await app.page.getByText("Confirm New Appliance").waitFor({ state: "detached" });
+
+  await app.press("Button Pusher", "SESAME bot", "Living room", "Skip");
+  await choosePicture(app, "sesame-bot");
+  await app.press("Kettle");
+  await app.alerted("This appliance is already registered. Do you want to register again?", "Cancel");
+  expect(await app.sent(CREATE)).toMatchObject([
+    { model_type: "BLE_SESAME_BOT", ble: { sesame: { key_level: "manager" } } },
+  ]);
+  await app.page.reload();
+  await app.operate("Kettle", "click", /ble_macro\/exec$/);
+});
+
+it("links a Qrio account once for each authorisation, and adds the locks of its master keys", async () => {
+  const app = await startAdding();
+  const authorise = async () => {
+    const [popup] = await Promise.all([app.context.waitForEvent("page"), app.press("Link Account")]);
+    await popup.getByRole("link", { name: "Allow" }).click();
+  };
+  await app.addAppliance("Smart Lock", "Qrio Lock", "Living room");
+  await app.panel.household({ qrioAccount: "noMasterKey" });
+  await authorise();
+  await app.alerted("No Master Keys found in this Qrio Lock account");
+  await app.panel.household({ qrioAccount: "otherAccount" });
+  await authorise();
+  await app.alerted(/^You are already linked to another Qrio Lock account/);
+
+  await app.role("checkbox", "Office").click();
+  await app.alerted("You can only add Master Keys to Tavelo Ovra");
+  await app.role("checkbox", "Main entrance").click();
+  await app.alerted(/you need to delete Front door from/);
+  await app.role("checkbox", "Storeroom").click();
+  await app.role("checkbox", "Side door").click();
+  await app.press("2 appliances", "Side door");
+  await app.name("Patio");
+  await app.press("Save", "Done");
+  await app.closed();
+  // The page's answer reaches the application twice each time: by the browser and as an incoming link.
+  expect(await app.sent("POST /1/qrio/integration_code")).toHaveLength(2);
+  expect(await app.sent("POST /1/qrio/appliance")).toMatchObject([
+    {
+      user: { id: "qrio-haruka" },
+      qrio_locks: [
+        { nickname: "Storeroom", master_key: { id: "key-15" } },
+        { nickname: "Patio", image: "ico_lock", lock: { lock_setting: { sub_lock: { id: "13" } } } },
+      ],
+    },
+  ]);
+  await app.page.mouse.wheel(0, 3000);
+  await app.operate("Patio", /^Unlock/, /appliance-.*qrio/);
+});
