@@ -1,7 +1,51 @@
-export {};
+import type { WeatherPoint } from "@/api/client";
+import type { ApplianceBase, ApplianceGroupBase } from "@/model/appliance";
+import type { Automation } from "@/model/automation";
+import type { Device } from "@/model/device";
+import type { Home, HomeUser } from "@/model/home";
+import type { Scene } from "@/model/scene";
+
+/** What the steps of moving hubs hand on to each other. */
+interface Move {
+  fromHome: Home;
+  selectedDeviceIds: string[];
+  automations: Automation[];
+}
 
 declare module "@/navigation/params" {
   interface ScreenParams {
-    RootJoinHome: ScreenTarget | undefined;
+    RootJoinHome: ScreenTarget<"JoinHome"> | undefined;
+    JoinHome: undefined;
+
+    HomeSetting: { home: Home };
+    CreateHome: undefined;
+    HomeElectricityArea: { homeId: string; selectedArea: number | undefined };
+
+    HomeUser: { home: Home; selectedHomeUser: HomeUser };
+    HomeTransferOwnership: { selectedHome: Home; selectedHomeUser: HomeUser };
+    InviteUser: { home: Home };
+
+    HomeLocation: {
+      home: Home;
+      /** The screen has a close button, and leaving or saving goes to the top of the stack. */
+      isDismissAfterSave?: boolean;
+      hideClearLocation?: boolean;
+      showJoinSwitch?: boolean;
+      isFromDiscover?: boolean;
+      /** Saving or clearing closes the tutorial, too. */
+      isFromTutorial?: boolean;
+    };
+
+    SettingsHomeTownGuide: ScreenTarget<"HomeTownGuide">;
+    HomeTownGuide: { home: Home };
+    SelectHomeTownPrefecture: { home: Home };
+    SelectHomeTown: { home: Home; prefectureCode: number; locations: WeatherPoint[] };
+
+    SelectOvraToMove: { home: Home; automations: Automation[] };
+    SelectHomeToMoveOvra: Move;
+    ConfirmMoveOvra: Move & { toHome: Home };
+    ConfirmAutomations: { device: Device; automations: Automation[] };
+    ConfirmSceneGrid: { device: Device; scenes: Scene[] };
+    ConfirmApplianceGrid: { device: Device; appliances: (ApplianceBase | ApplianceGroupBase)[] };
   }
 }

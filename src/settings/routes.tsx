@@ -1,16 +1,24 @@
-import { NotYetStack } from "@/app/shared/NotYetStack";
-import { lazyStack, modals, type RootRoute } from "@/navigation/rootRoutes";
-
-const SettingsStack = lazyStack(() => import("./stack/SettingsStackScreen"));
+import { modals, type RootRoute } from "@/navigation/rootRoutes";
+import type { HostedScreens } from "@/navigation/screens";
+import { lazyScreen, lazyStack, lazyView } from "@/ui/stack/lazyStack";
 
 export const settingsRoutes: RootRoute[] = [
   ...modals({
-    RootSettings: SettingsStack,
-    HomeLocationSettings: SettingsStack,
-    RootTutorialHomeLocation: SettingsStack,
-    RootVoiceAssistant: NotYetStack,
-    RootAlexaAppToTaveloAppLinking: NotYetStack,
-    RootZeelLinking: NotYetStack,
+    RootVoiceAssistant: lazyStack(() => import("./alexa/VoiceAssistantStackScreen")),
+    RootAlexaAppToTaveloAppLinking: lazyStack(() => import("./alexa/AlexaAppToTaveloStackScreen")),
+    RootZeelLinking: lazyStack(() => import("./retailer/ZeelLinkingStackScreen")),
   }),
-  { name: "RootPelmoriaGlimmoraStartup", group: "fade", component: NotYetStack },
+  {
+    name: "RootPelmoriaGlimmoraStartup",
+    group: "fade",
+    // A header and a spinner would flash before the greeting.
+    component: lazyView(async () => (await import("./utility/PelmoriaGlimmoraStartupStackScreen")).default),
+  },
 ];
+
+/** What the stacks of other subsystems hold. */
+export const settingsScreens: HostedScreens = {
+  ConfirmDeleteAccount: lazyScreen(
+    async () => (await import("./delete_account/ConfirmDeleteAccountScreen")).ConfirmDeleteAccountScreen,
+  ),
+};

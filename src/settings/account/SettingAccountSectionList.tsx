@@ -1,24 +1,15 @@
-import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { GAScreenItemID } from "@/api/analytics";
 import type { Profile } from "@/api/client";
+import { NameCell } from "@/homes/shared/cells";
 import { i18n, type TextKey } from "@/i18n";
 import { USER_COUNTRIES, userCountryName } from "@/model/home";
 import { useAppSelector } from "@/store/hooks";
 import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
-import { OneLineTouchableCell, SectionTitle } from "@/ui/cells";
-import { TextField2 } from "@/ui/fields";
+import { CellGroup, ChoiceCell, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
-import { calculateBottomSpace } from "@/ui/layout";
-import { KeyboardAwareScrollView } from "@/ui/lists";
-import { ONE_LINE_CELL_HEIGHT } from "@/ui/theme";
-
-import { CellGroup } from "../cells/CellGroup";
-import { ChoiceCell } from "../cells/ChoiceCell";
-
-const LONGEST_NAME = 20;
+import { Screen } from "@/ui/screen";
 
 interface ChoicesProps<Value extends string> {
   title: TextKey;
@@ -29,7 +20,7 @@ interface ChoicesProps<Value extends string> {
 }
 
 const Choices = <Value extends string>({ title, items, selected, itemId, onPress }: ChoicesProps<Value>) => (
-  <Section title={title}>
+  <CellGroup title={i18n.t(title)}>
     {items.map(({ name, value }) => (
       <ChoiceCell
         isSelected={value === selected}
@@ -39,14 +30,7 @@ const Choices = <Value extends string>({ title, items, selected, itemId, onPress
         onPress={() => onPress(value)}
       />
     ))}
-  </Section>
-);
-
-const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => (
-  <>
-    <SectionTitle label={i18n.t(title)} />
-    <CellGroup>{children}</CellGroup>
-  </>
+  </CellGroup>
 );
 
 interface SettingAccountSectionListProps {
@@ -64,31 +48,24 @@ export function SettingAccountSectionList({
   logoutPressed,
   deleteAccountPressed,
 }: SettingAccountSectionListProps) {
-  const insets = useSafeAreaInsets();
   const email = useAppSelector((state) => state.auth.email);
   return (
-    <KeyboardAwareScrollView
-      contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: calculateBottomSpace(insets.bottom) }}
-    >
-      <Section title="NAME">
-        <View style={{ height: ONE_LINE_CELL_HEIGHT, paddingHorizontal: 16 }}>
-          <TextField2
-            maxLength={LONGEST_NAME}
-            onChangeText={(nickname) => onProfileChange({ nickname })}
-            returnKeyType="done"
-            textInputProps={{ "aria-label": i18n.t("NAME") }}
-            value={profile.nickname ?? ""}
-          />
-        </View>
-      </Section>
-      <Section title="EMAIL">
+    <Screen>
+      <CellGroup title={i18n.t("NAME")}>
+        <NameCell
+          label={i18n.t("NAME")}
+          onChangeText={(nickname) => onProfileChange({ nickname })}
+          value={profile.nickname ?? ""}
+        />
+      </CellGroup>
+      <CellGroup title={i18n.t("EMAIL")}>
         <OneLineTouchableCell
           itemId={GAScreenItemID.Email_Cell}
           label={email ?? ""}
           onPress={editEmailPressed}
           rightElement={<ChevronIcon />}
         />
-      </Section>
+      </CellGroup>
       <Choices
         itemId={GAScreenItemID.UnitSelect_Item_Cell}
         items={[
@@ -130,6 +107,6 @@ export function SettingAccountSectionList({
           variant="danger"
         />
       </View>
-    </KeyboardAwareScrollView>
+    </Screen>
   );
 }

@@ -1,57 +1,33 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useState } from "react";
-
 import { openSupportURLWithCountry, URLs } from "@/api/links";
 import { i18n } from "@/i18n";
-import type { ScreenParams } from "@/navigation/params";
+import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
 import { updateProfile } from "@/store/actions/editing";
-import { showAPIAlert } from "@/store/actions/serverStatus";
 import { logout } from "@/store/actions/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getUserCountry } from "@/store/selectors";
-import { BackButton, SaveButton } from "@/ui/header";
-import { SafeAreaView } from "@/ui/layout";
-import { LoadingOverlay } from "@/ui/sheets";
-import { useTheme } from "@/ui/theme";
+import { useRequest } from "@/ui/bound";
+import { SaveButton } from "@/ui/header";
+import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
+import { useHeader } from "@/ui/stack";
 
 import { hasOwnOvra, isSameProfile, profileOf } from "./profile";
 import { SettingAccountSectionList } from "./SettingAccountSectionList";
 
-export function SettingsAccountScreen() {
-  const navigation = useNavigation<NavigationProp<ScreenParams>>();
+export function SettingsAccountScreen({ navigation }: ScreenProps<"SettingsAccount">) {
   const dispatch = useAppDispatch();
-  const { background } = useTheme().themeColors.surface;
   const user = useAppSelector((state) => state.account.user);
   const ownsOvra = useAppSelector((state) => hasOwnOvra(state.account));
   const country = useAppSelector((state) => getUserCountry(state.account));
-  const [profile, setProfile] = useState(() => profileOf(user));
-  const [isSaving, setIsSaving] = useState(false);
+  const { copy: profile, change, isChanged } = useEditedCopy(profileOf(user), isSameProfile);
+  const { run } = useRequest();
 
-  const save = async () => {
+  const save = () => {
     if (!profile.nickname) return Alert.alert("", i18n.t("Name is empty"), [{ text: i18n.t("OK") }]);
-    setIsSaving(true);
-    try {
-      await dispatch(updateProfile(profile));
-      navigation.goBack();
-    } catch (failure) {
-      showAPIAlert(failure);
-    } finally {
-      setIsSaving(false);
-    }
+    void run({ write: () => dispatch(updateProfile(profile)), leave: true });
   };
-
-  const leave = () => {
-    if (isSameProfile(profile, profileOf(user))) return navigation.goBack();
-    Alert.alert(
-      i18n.t("Unsaved Changes"),
-      i18n.t("If you leave before saving, the changes you made will be lost."),
-      [
-        { text: i18n.t("Leave"), style: "destructive", onPress: () => navigation.goBack() },
-        { text: i18n.t("Keep editing") },
-      ],
-    );
-  };
+  useHeader({ right: <SaveButton onPress={save} /> });
+  useLeaveQuestion(isChanged, { asksOnBackKey: false });
 
   const deleteAccountPressed = () => {
     if (!ownsOvra) return navigation.navigate("ConfirmDeleteAccount");
@@ -66,24 +42,13 @@ export function SettingsAccountScreen() {
     );
   };
 
-  // At every drawing, so that the buttons act on what is on the screen now.
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => <BackButton onPress={leave} />,
-      headerRight: () => <SaveButton onPress={() => void save()} />,
-    });
-  });
-
   return (
-    <SafeAreaView edges={["left", "right"]} style={{ flex: 1, backgroundColor: background }}>
-      <LoadingOverlay visible={isSaving} />
-      <SettingAccountSectionList
-        deleteAccountPressed={deleteAccountPressed}
-        editEmailPressed={() => navigation.navigate("UpdateEmail")}
-        logoutPressed={() => dispatch(logout())}
-        onProfileChange={(changes) => setProfile((now) => ({ ...now, ...changes }))}
-        profile={profile}
-      />
-    </SafeAreaView>
+    <SettingAccountSectionList
+      deleteAccountPressed={deleteAccountPressed}
+      editEmailPressed={() => navigation.navigate("UpdateEmail")}
+      logoutPressed={() => dispatch(logout())}
+      onProfileChange={change}
+      profile={profile}
+    />
   );
 }

@@ -1,54 +1,44 @@
-import { type NavigationProp, type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect, useState } from "react";
-import { ScrollView } from "react-native";
+import { useState } from "react";
 import { useStore } from "react-redux";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { showAppReviewRequestIfCan } from "@/app/shared/review";
+import { showAppReviewRequestIfCan } from "@/control/shared/review";
 import { i18n, type TextKey } from "@/i18n";
-import type { ScreenParams } from "@/navigation/params";
-import { ActionType } from "@/store/actionTypes";
+import { leaveOnce } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { Actions } from "@/store/action";
 import type { RootState } from "@/store/hooks";
 import type { SelectedTheme } from "@/store/rootState";
-import { SectionTitle } from "@/ui/cells";
+import { CellGroup, ChoiceCell } from "@/ui/cells";
 import { BackButton } from "@/ui/header";
-import { SafeAreaView } from "@/ui/layout";
-import { Caption1Text } from "@/ui/text";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
 import { isDeviceSupportDarkTheme, useTheme } from "@/ui/theme";
 
-import { CellGroup } from "../cells/CellGroup";
-import { ChoiceCell } from "../cells/ChoiceCell";
-
 /** Asks for a review at most once per run, and only when the visit ends with another theme than it began. */
-function useReviewRequest() {
+function useReviewRequest(originalSelectedTheme: SelectedTheme) {
   const store = useStore<RootState>();
-  const { originalSelectedTheme } = useRoute<RouteProp<Pick<ScreenParams, "Theme">>>().params;
   return (chosen: SelectedTheme | undefined) => {
     const isTried = store.getState().activityLog.triedToDisplayReview;
     if (!chosen || chosen === originalSelectedTheme || isTried) return;
-    store.dispatch({ type: ActionType.ActivityLogTryToDisplayReview });
+    store.dispatch(Actions.ActivityLogTryToDisplayReview());
     showAppReviewRequestIfCan();
   };
 }
 
-export function ThemeScreen() {
-  const navigation = useNavigation<NavigationProp<ScreenParams>>();
-  const { background } = useTheme().themeColors.surface;
+export function ThemeScreen({ params, navigation }: ScreenProps<"Theme">) {
   const [chosen, setChosen] = useState<SelectedTheme>();
-  const requestReview = useReviewRequest();
-
-  useLayoutEffect(() => {
-    const leave = () => {
-      requestReview(chosen);
-      navigation.goBack();
-    };
-    navigation.setOptions({ headerLeft: () => <BackButton onPress={leave} /> });
-  });
+  const requestReview = useReviewRequest(params.originalSelectedTheme);
+  const leave = () => {
+    requestReview(chosen);
+    leaveOnce(navigation);
+  };
+  useHeader({ left: <BackButton onPress={leave} /> });
 
   return (
-    <SafeAreaView edges={["left", "right"]} style={{ flex: 1, backgroundColor: background }}>
+    <Screen>
       <ThemeList onPress={setChosen} />
-    </SafeAreaView>
+    </Screen>
   );
 }
 
@@ -63,35 +53,26 @@ const THEMES: { value: SelectedTheme; name: TextKey; itemId: string }[] = [
 ];
 
 function ThemeList({ onPress }: { onPress: (theme: SelectedTheme) => void }) {
-  const { selectedTheme, themeColors, toggleTheme } = useTheme();
+  const { selectedTheme, toggleTheme } = useTheme();
   const canFollowPhone = isDeviceSupportDarkTheme();
+  const note = i18n.t(
+    'If you select "Device Settings", the application appearance will match your device settings.',
+  );
   return (
-    <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
-      <SectionTitle label={i18n.t("MODE")} />
-      <CellGroup>
-        {THEMES.filter(({ value }) => canFollowPhone || value !== "device_settings").map((theme) => (
-          <ChoiceCell
-            disabled={theme.value === selectedTheme}
-            isSelected={theme.value === selectedTheme}
-            itemId={theme.itemId}
-            key={theme.value}
-            label={i18n.t(theme.name)}
-            onPress={() => {
-              toggleTheme(theme.value);
-              onPress(theme.value);
-            }}
-          />
-        ))}
-      </CellGroup>
-      {canFollowPhone && (
-        <Caption1Text
-          style={{ marginTop: 8, marginHorizontal: 16, color: themeColors.elements.primary.mediumEmphasis }}
-        >
-          {i18n.t(
-            'If you select "Device Settings", the application appearance will match your device settings.',
-          )}
-        </Caption1Text>
-      )}
-    </ScrollView>
+    <CellGroup note={canFollowPhone && note} title={i18n.t("MODE")}>
+      {THEMES.filter(({ value }) => canFollowPhone || value !== "device_settings").map((theme) => (
+        <ChoiceCell
+          disabled={theme.value === selectedTheme}
+          isSelected={theme.value === selectedTheme}
+          itemId={theme.itemId}
+          key={theme.value}
+          label={i18n.t(theme.name)}
+          onPress={() => {
+            toggleTheme(theme.value);
+            onPress(theme.value);
+          }}
+        />
+      ))}
+    </CellGroup>
   );
 }

@@ -1,31 +1,18 @@
-import { useState } from "react";
-
 import { client } from "@/api/client";
 import { i18n } from "@/i18n";
 import { Alert } from "@/platform/alert";
-import { showAPIAlert } from "@/store/actions/serverStatus";
 import { logout } from "@/store/actions/session";
 import { useAppDispatch } from "@/store/hooks";
-import { SafeAreaView } from "@/ui/layout";
-import { LoadingOverlay } from "@/ui/sheets";
-import { useTheme } from "@/ui/theme";
+import { useRequest } from "@/ui/bound";
 
 import { ConfirmDeleteAccountView } from "./ConfirmDeleteAccountView";
 
 export function ConfirmDeleteAccountScreen() {
   const dispatch = useAppDispatch();
-  const { background } = useTheme().themeColors.surface;
-  const [loading, setLoading] = useState(false);
+  const { run } = useRequest();
 
   const deleteAccountPressed = async () => {
-    setLoading(true);
-    try {
-      await client.DeleteAccount();
-    } catch (failure) {
-      return showAPIAlert(failure);
-    } finally {
-      setLoading(false);
-    }
+    if (!(await run({ write: () => client.DeleteAccount() }))) return;
     dispatch(logout());
     Alert.alert(
       i18n.t("Account deleted"),
@@ -37,10 +24,5 @@ export function ConfirmDeleteAccountScreen() {
     );
   };
 
-  return (
-    <SafeAreaView edges={["left", "right", "bottom"]} style={{ flex: 1, backgroundColor: background }}>
-      <LoadingOverlay visible={loading} />
-      <ConfirmDeleteAccountView deleteAccountPressed={() => void deleteAccountPressed()} />
-    </SafeAreaView>
-  );
+  return <ConfirmDeleteAccountView deleteAccountPressed={() => void deleteAccountPressed()} />;
 }

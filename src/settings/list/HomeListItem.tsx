@@ -1,17 +1,16 @@
-import { View } from "react-native";
-
 import { GAScreenItemID } from "@/api/analytics";
+import { CellIcon, ChevronWithBadge } from "@/homes/shared/cells";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { useAppSelector } from "@/store/hooks";
-import { UpdateBadgeWithValue } from "@/ui/buttons";
 import { TwoLineTouchableCell } from "@/ui/cells";
-import { ChevronIcon, Icon, IconName } from "@/ui/icons";
-import { useTheme } from "@/ui/theme";
+import { IconName } from "@/ui/icons";
 import { getTestID } from "@/ui/utils";
 
 interface HomeListItemProps {
   home: Home;
+  /** The hubs with a firmware update waiting, by id. */
+  updatableDevices?: Record<string, string>;
   homePressed: (home: Home) => void;
   testID?: string;
 }
@@ -24,27 +23,16 @@ export function describeMembership({ users }: Pick<Home, "users">, userId: strin
     : i18n.t("{{role}} / {{number}} members", { role, number: users.length });
 }
 
-export function HomeListItem({ home, homePressed, testID }: HomeListItemProps) {
-  const { themeColors } = useTheme();
+export function HomeListItem({ home, updatableDevices = {}, homePressed, testID }: HomeListItemProps) {
   const userId = useAppSelector((state) => state.account.user?.id);
-  const updates = useAppSelector((state) => state.fota.homeUpdatableDevices[home.id]);
-  const updateCount = Object.values(updates ?? {}).filter(Boolean).length;
-
   return (
     <TwoLineTouchableCell
       description={describeMembership(home, userId)}
       itemId={GAScreenItemID.Settings_Home_Cell}
       label={home.name}
-      leftElement={
-        <Icon color={themeColors.elements.primary.highEmphasis} name={IconName.ControlHome} size={32} />
-      }
+      leftElement={<CellIcon name={IconName.ControlHome} />}
       onPress={() => homePressed(home)}
-      rightElement={
-        <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
-          {updateCount > 0 && <UpdateBadgeWithValue updateBadgeValue={String(updateCount)} />}
-          <ChevronIcon />
-        </View>
-      }
+      rightElement={<ChevronWithBadge count={Object.values(updatableDevices).filter(Boolean).length} />}
       testID={getTestID(testID)}
     />
   );

@@ -1,9 +1,8 @@
 import { FlatList } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useAppSelector } from "@/store/hooks";
 import { CellSeparatorWithBackground } from "@/ui/cells";
-import { calculateBottomSpace } from "@/ui/layout";
+import { column } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { HomeListItem } from "./HomeListItem";
@@ -12,11 +11,11 @@ import { Upcoming } from "./Upcoming";
 import { useOutsidePages } from "./useOutsidePages";
 
 export function SettingsFlatList(props: SettingsListProps) {
-  const insets = useSafeAreaInsets();
   const pages = useOutsidePages();
   const { themeCellStyle } = useTheme();
   const hasUser = useAppSelector((state) => state.account.user !== undefined);
   const storedHomes = useAppSelector((state) => state.account.settings.homes);
+  const updates = useAppSelector((state) => state.fota.homeUpdatableDevices);
   const homes = hasUser ? storedHomes : [];
 
   return (
@@ -32,8 +31,9 @@ export function SettingsFlatList(props: SettingsListProps) {
         </>
       }
       ListHeaderComponent={hasUser ? <SettingsHeader {...props} pages={pages} /> : null}
-      contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: calculateBottomSpace(insets.bottom) }}
+      contentContainerStyle={[column, { paddingBottom: 24 }]}
       data={homes}
+      extraData={updates}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
         <Upcoming
@@ -45,6 +45,7 @@ export function SettingsFlatList(props: SettingsListProps) {
             home={item}
             homePressed={props.homePressed}
             testID={`SettingsFlatList_HomeListItem${index}`}
+            updatableDevices={updates[item.id]}
           />
         </Upcoming>
       )}

@@ -1,37 +1,20 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
-
-import type { ScreenParams } from "@/navigation/params";
+import type { ScreenProps } from "@/navigation/params";
 import { fetchSettings } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
-import { SafeAreaView } from "@/ui/layout";
+import { useLoad } from "@/ui/bound";
+import { Screen } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { SettingsFlatList } from "./SettingsFlatList";
 
-/** True once the settings were asked for; after a failure the stored ones are shown. */
-function useFreshSettings(): boolean {
+export function SettingsScreen({ navigation }: ScreenProps<"Settings">) {
   const dispatch = useAppDispatch();
-  const [isInitialized, setIsInitialized] = useState(false);
-  useEffect(() => {
-    dispatch(fetchSettings())
-      // Told already, and the list works with what is stored.
-      .catch(() => {})
-      .finally(() => setIsInitialized(true));
-  }, [dispatch]);
-  return isInitialized;
-}
-
-export function SettingsScreen() {
-  const navigation = useNavigation<NavigationProp<ScreenParams>>();
-  const { themeColors, selectedTheme } = useTheme();
-  const isInitialized = useFreshSettings();
+  const { selectedTheme } = useTheme();
+  // The action tells of its failure itself, and the list works with what is stored.
+  const { isLoading } = useLoad(() => dispatch(fetchSettings()), { onFailure: "nothing" });
 
   return (
-    <SafeAreaView
-      edges={["left", "right"]}
-      style={{ flex: 1, backgroundColor: themeColors.surface.background }}
-    >
+    <Screen scroll={false}>
       <SettingsFlatList
         accountPressed={() => navigation.navigate("SettingsAccount")}
         addNewHomePressed={() => navigation.navigate("CreateHome")}
@@ -39,10 +22,10 @@ export function SettingsScreen() {
         appleSiriPressed={() => navigation.navigate("SelectAppleSiri")}
         googleAssistantPressed={() => navigation.navigate("SelectGoogleHomes")}
         homePressed={(home) => navigation.navigate("HomeSetting", { home })}
-        isInitialized={isInitialized}
+        isInitialized={!isLoading}
         licensesPressed={() => navigation.navigate("Licenses")}
         themePressed={() => navigation.navigate("Theme", { originalSelectedTheme: selectedTheme })}
       />
-    </SafeAreaView>
+    </Screen>
   );
 }

@@ -3,14 +3,13 @@ import { i18n } from "@/i18n";
 import { phone } from "@/platform/phone";
 import { useAppSelector } from "@/store/hooks";
 import {
+  CellGroup,
   OneLineTouchableCell,
-  SectionTitle,
   TwoLineTouchableCell,
   type TwoLineTouchableCellProps,
 } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 
-import { CellGroup } from "../cells/CellGroup";
 import { voiceAssistantMode } from "./voiceAssistantMode";
 
 const OneOrTwoLineTouchableCell = ({ description, ...props }: TwoLineTouchableCellProps) =>
@@ -32,34 +31,31 @@ export function SettingsFlatListVoiceAssistantSection(props: VoiceAssistantProps
   const namesOf = ({ homes }: typeof alexa) => homes.map(({ name }) => name).join(i18n.t(", "));
   if (!mode) return null;
   return (
-    <>
-      <SectionTitle label={i18n.t("VOICE ASSISTANT")} />
-      <CellGroup>
+    <CellGroup title={i18n.t("VOICE ASSISTANT")}>
+      <OneOrTwoLineTouchableCell
+        description={namesOf(alexa)}
+        itemId={GAScreenItemID.VoiceAssistant_Alexa_Cell}
+        label={i18n.t("Amazon Alexa")}
+        onPress={props.amazonAlexaPressed}
+        rightElement={<ChevronIcon />}
+      />
+      {mode === "show_all" && (
         <OneOrTwoLineTouchableCell
-          description={namesOf(alexa)}
-          itemId={GAScreenItemID.VoiceAssistant_Alexa_Cell}
-          label={i18n.t("Amazon Alexa")}
-          onPress={props.amazonAlexaPressed}
+          description={namesOf(google)}
+          itemId={GAScreenItemID.VoiceAssistant_GoogleAssistant_Cell}
+          label={i18n.t("Google Assistant")}
+          onPress={props.googleAssistantPressed}
           rightElement={<ChevronIcon />}
         />
-        {mode === "show_all" && (
-          <OneOrTwoLineTouchableCell
-            description={namesOf(google)}
-            itemId={GAScreenItemID.VoiceAssistant_GoogleAssistant_Cell}
-            label={i18n.t("Google Assistant")}
-            onPress={props.googleAssistantPressed}
-            rightElement={<ChevronIcon />}
-          />
-        )}
-        {mode === "show_all" && phone.os === "ios" && (
-          <OneLineTouchableCell
-            itemId={GAScreenItemID.VoiceAssistant_AppleSiri_Cell}
-            label={i18n.t("Apple Siri")}
-            onPress={props.appleSiriPressed}
-            rightElement={<ChevronIcon />}
-          />
-        )}
-      </CellGroup>
-    </>
+      )}
+      {mode === "show_all" && phone.os === "ios" && (
+        <OneLineTouchableCell
+          itemId={GAScreenItemID.VoiceAssistant_AppleSiri_Cell}
+          label={i18n.t("Apple Siri")}
+          onPress={props.appleSiriPressed}
+          rightElement={<ChevronIcon />}
+        />
+      )}
+    </CellGroup>
   );
 }

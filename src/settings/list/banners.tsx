@@ -1,7 +1,8 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import type { BannerImage } from "@/model/home";
+import { RemoteImage } from "@/platform/remoteImage";
 import { useAppSelector } from "@/store/hooks";
 import { Icon, IconName } from "@/ui/icons";
 import { useSizeClasses } from "@/ui/layout";
@@ -14,12 +15,13 @@ import type { OutsidePages } from "./useOutsidePages";
 type BannerProps = Pick<OutsidePages, "bannerPressed">;
 
 const CachedImage = ({ url, width, height }: BannerImage) => (
-  <Image source={{ uri: url, cache: "force-cache" }} style={{ width, height }} />
+  <RemoteImage uri={url} style={{ width, height }} />
 );
 
 export function TopBannerSection({ bannerPressed }: BannerProps) {
   const banner = useAppSelector((state) => state.account.settings.banners?.top?.[0]);
-  const content = banner?.[useSizeClasses().sizeClasses.width];
+  const { sizeClasses } = useSizeClasses();
+  const content = banner?.[sizeClasses.width];
   if (!content) return null;
   return (
     <Banner

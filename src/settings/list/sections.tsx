@@ -1,25 +1,25 @@
 import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { AppVersionText } from "@/app/shared/AppVersionText";
-import { ErrorBoundary } from "@/app/shared/ErrorBoundary";
+import { AppVersionText } from "@/ui/version/AppVersionText";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
+import { AddCell } from "@/homes/shared/cells";
 import { i18n, type TextKey } from "@/i18n";
 import type { Home } from "@/model/home";
 import type { SelectedTheme } from "@/store/rootState";
 import { useAppSelector } from "@/store/hooks";
-import { CellStyleButton } from "@/ui/buttons";
 import {
+  CellGroup,
   CellSeparatorWithBackground,
   OneLineTouchableCell,
   SectionTitle,
   TwoLineTouchableCell,
 } from "@/ui/cells";
-import { ChevronIcon, Icon, IconName } from "@/ui/icons";
+import { OutsideCell } from "@/ui/cells/OutsideCell";
+import { ChevronIcon } from "@/ui/icons";
 import { BodyText } from "@/ui/text";
-import { CommonColors, DarkColors, LightColors, useTheme } from "@/ui/theme";
+import { DarkColors, LightColors, useTheme } from "@/ui/theme";
 
-import { CellGroup } from "../cells/CellGroup";
-import { OutsideCell } from "../cells/OutsideCell";
 import { BottomPartnerBannerSection, TopBannerSection } from "./banners";
 import { Upcoming } from "./Upcoming";
 import type { OutsidePages } from "./useOutsidePages";
@@ -53,18 +53,15 @@ export const SettingsHeader = (props: SectionProps) => (
 function AccountSection({ accountPressed }: Pick<SectionProps, "accountPressed">) {
   const nickname = useAppSelector((state) => state.account.user?.nickname);
   return (
-    <>
-      <SectionTitle label={i18n.t("ACCOUNT")} />
-      <CellGroup>
-        <TwoLineTouchableCell
-          description={i18n.t("Email, Temperature, Distance, Country")}
-          itemId={GAScreenItemID.Settings_Account_Cell}
-          label={nickname}
-          onPress={accountPressed}
-          rightElement={<ChevronIcon />}
-        />
-      </CellGroup>
-    </>
+    <CellGroup title={i18n.t("ACCOUNT")}>
+      <TwoLineTouchableCell
+        description={i18n.t("Email, Temperature, Distance, Country")}
+        itemId={GAScreenItemID.Settings_Account_Cell}
+        label={nickname}
+        onPress={accountPressed}
+        rightElement={<ChevronIcon />}
+      />
+    </CellGroup>
   );
 }
 
@@ -75,37 +72,32 @@ const THEME_NAMES: Record<SelectedTheme, TextKey> = {
 };
 
 function ThemeSection({ themePressed }: Pick<SectionProps, "themePressed">) {
-  const { themeColors, selectedTheme } = useTheme();
+  const { selectedTheme } = useTheme();
   return (
-    <>
-      <SectionTitle label={i18n.t("APPEARANCE")} />
-      <CellGroup>
-        <OneLineTouchableCell
-          itemId={GAScreenItemID.Settings_Theme_Cell}
-          label={i18n.t("Mode")}
-          onPress={themePressed}
-          rightElement={
-            <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
-              <BodyText numberOfLines={1} style={{ color: themeColors.elements.link }}>
-                {i18n.t(THEME_NAMES[selectedTheme])}
-              </BodyText>
-              <ChevronIcon />
-            </View>
-          }
-        />
-      </CellGroup>
-    </>
+    <CellGroup title={i18n.t("APPEARANCE")}>
+      <OneLineTouchableCell
+        itemId={GAScreenItemID.Settings_Theme_Cell}
+        label={i18n.t("Mode")}
+        onPress={themePressed}
+        rightElement={
+          <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
+            <BodyText numberOfLines={1} tone="link">
+              {i18n.t(THEME_NAMES[selectedTheme])}
+            </BodyText>
+            <ChevronIcon />
+          </View>
+        }
+      />
+    </CellGroup>
   );
 }
 
 export const AddHomeButton = ({ onPress }: { onPress: () => void }) => (
   <>
     <CellSeparatorWithBackground />
-    <CellStyleButton
-      isInsideCellContainer
+    <AddCell
       itemId={GAScreenItemID.Settings_SetupNewHome_Button}
       label={i18n.t("Set up new Home")}
-      leftIcon={<Icon color={CommonColors.action} name={IconName.CirclePlus} size={24} />}
       onPress={onPress}
     />
   </>
@@ -138,55 +130,49 @@ export function SettingsFooter({ pages, isInitialized, ...props }: SectionProps)
 }
 
 const SupportSection = (pages: OutsidePages) => (
-  <>
-    <SectionTitle label={i18n.t("SUPPORT")} />
-    <CellGroup>
-      <OutsideCell
-        itemId={GAScreenItemID.Settings_SupportNotice_Cell}
-        label={i18n.t("Notice")}
-        onPress={pages.noticePressed}
-      />
-      <OutsideCell
-        itemId={GAScreenItemID.Settings_SupportOvraHelpCenter_Cell}
-        label={i18n.t("Ovra Help Center/Contact Us")}
-        onPress={pages.ovraSupportPressed}
-      />
-      <OutsideCell
-        itemId={GAScreenItemID.Settings_SupportOvraEHelpCenter_Cell}
-        label={i18n.t("Ovra E Help Center/Contact Us")}
-        onPress={pages.ovraESupportPressed}
-      />
-      <OutsideCell
-        itemId={GAScreenItemID.Settings_SupportTaveloStore_Cell}
-        label={i18n.t("Tavelo Store")}
-        onPress={pages.taveloStorePressed}
-      />
-    </CellGroup>
-  </>
+  <CellGroup title={i18n.t("SUPPORT")}>
+    <OutsideCell
+      itemId={GAScreenItemID.Settings_SupportNotice_Cell}
+      label={i18n.t("Notice")}
+      onPress={pages.noticePressed}
+    />
+    <OutsideCell
+      itemId={GAScreenItemID.Settings_SupportOvraHelpCenter_Cell}
+      label={i18n.t("Ovra Help Center/Contact Us")}
+      onPress={pages.ovraSupportPressed}
+    />
+    <OutsideCell
+      itemId={GAScreenItemID.Settings_SupportOvraEHelpCenter_Cell}
+      label={i18n.t("Ovra E Help Center/Contact Us")}
+      onPress={pages.ovraESupportPressed}
+    />
+    <OutsideCell
+      itemId={GAScreenItemID.Settings_SupportTaveloStore_Cell}
+      label={i18n.t("Tavelo Store")}
+      onPress={pages.taveloStorePressed}
+    />
+  </CellGroup>
 );
 
 const LegalSection = ({ licensesPressed, ...pages }: OutsidePages & { licensesPressed: () => void }) => (
-  <>
-    <SectionTitle label={i18n.t("LEGAL")} />
-    <CellGroup>
-      <OneLineTouchableCell
-        itemId={GAScreenItemID.Settings_LegalLicenses_Cell}
-        label={i18n.t("Licenses")}
-        onPress={licensesPressed}
-        rightElement={<ChevronIcon />}
-      />
-      <OutsideCell
-        itemId={GAScreenItemID.Settings_LegalPrivacyPolicy_Cell}
-        label={i18n.t("Privacy Policy")}
-        onPress={pages.privacyPolicyPressed}
-      />
-      <OutsideCell
-        itemId={GAScreenItemID.Settings_LegalTermsOfUse_Cell}
-        label={i18n.t("Terms of Use")}
-        onPress={pages.termsOfUsePressed}
-      />
-    </CellGroup>
-  </>
+  <CellGroup title={i18n.t("LEGAL")}>
+    <OneLineTouchableCell
+      itemId={GAScreenItemID.Settings_LegalLicenses_Cell}
+      label={i18n.t("Licenses")}
+      onPress={licensesPressed}
+      rightElement={<ChevronIcon />}
+    />
+    <OutsideCell
+      itemId={GAScreenItemID.Settings_LegalPrivacyPolicy_Cell}
+      label={i18n.t("Privacy Policy")}
+      onPress={pages.privacyPolicyPressed}
+    />
+    <OutsideCell
+      itemId={GAScreenItemID.Settings_LegalTermsOfUse_Cell}
+      label={i18n.t("Terms of Use")}
+      onPress={pages.termsOfUsePressed}
+    />
+  </CellGroup>
 );
 
 const MISSION_LOOKS = {
@@ -200,17 +186,14 @@ const MISSION_LOOKS = {
 function TaveloSection({ missionPressed }: OutsidePages) {
   const { backgroundColor, labelColor } = MISSION_LOOKS[useTheme().currentTheme];
   return (
-    <>
-      <SectionTitle label={i18n.t("TAVELO")} />
-      <CellGroup>
-        <OutsideCell
-          itemId={GAScreenItemID.Settings_OurMission_Cell}
-          label={i18n.t("Our Mission")}
-          labelColor={labelColor}
-          onPress={missionPressed}
-          style={{ backgroundColor }}
-        />
-      </CellGroup>
-    </>
+    <CellGroup title={i18n.t("TAVELO")}>
+      <OutsideCell
+        itemId={GAScreenItemID.Settings_OurMission_Cell}
+        label={i18n.t("Our Mission")}
+        labelColor={labelColor}
+        onPress={missionPressed}
+        style={{ backgroundColor }}
+      />
+    </CellGroup>
   );
 }

@@ -1,17 +1,17 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { press } from "../support/steps";
 
 let app: Awaited<ReturnType<typeof start>>;
 afterEach(() => app.close());
 
-const press = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true }).last().click();
 const choose = (name: string) => app.page.getByRole("radio", { name, exact: true }).click();
 const nameField = () => app.page.getByRole("textbox", { name: "NAME" });
 
 async function openAccount(nickname: string) {
-  await press("Settings");
-  await press(new RegExp(`^${nickname}`));
+  await press(app.page, "Settings");
+  await press(app.page, new RegExp(`^${nickname}`));
   await nameField().waitFor();
 }
 
@@ -23,9 +23,9 @@ beforeEach(async () => void (app = await start()));
 it("saves name, units and country together, and keeps the edits when the cloud refuses", async () => {
   await openAccount("Haruka");
   await nameField().fill("");
-  await press("Save");
+  await press(app.page, "Save");
   await app.page.getByText("Name is empty").waitFor();
-  await press("OK");
+  await press(app.page, "OK");
 
   await nameField().fill("Haru");
   await choose("Fahrenheit");
@@ -36,12 +36,12 @@ it("saves name, units and country together, and keeps the edits when the cloud r
     status: 400,
     body: { code: 400001, message: "Not that name" },
   });
-  await press("Save");
+  await press(app.page, "Save");
   await app.page.getByText("Not that name").waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   expect(await nameField().inputValue()).toBe("Haru");
 
-  await press("Save");
+  await press(app.page, "Save");
   await app.page.getByRole("button", { name: /^Haru/ }).waitFor();
   const saved = { nickname: "Haru", temp_unit: "f", distance_unit: "metric", country: "CA" };
   expect(await profilesSent()).toEqual([saved, saved]);
@@ -54,18 +54,18 @@ it("saves name, units and country together, and keeps the edits when the cloud r
 it("asks before it gives up changes, and only then", async () => {
   await openAccount("Haruka");
   await choose("Feet/Miles");
-  await press("Back");
+  await press(app.page, "Back");
   await app.page.getByText("Unsaved Changes").waitFor();
-  await press("Keep editing");
+  await press(app.page, "Keep editing");
   await choose("Meters");
-  await press("Back");
+  await press(app.page, "Back");
   await nameField().waitFor({ state: "detached" });
   expect(await profilesSent()).toEqual([]);
 });
 
 it("deletes no account that owns a hub", async () => {
   await openAccount("Haruka");
-  await press("Delete Account");
+  await press(app.page, "Delete Account");
   await app.page.getByText("all the Ovra devices must be deleted").waitFor();
 });
 
@@ -73,13 +73,13 @@ it("deletes the account of a guest who has understood, and says goodbye", async 
   await app.close();
   app = await start({ world: "guest" });
   await openAccount("Mio");
-  await press("Delete Account");
+  await press(app.page, "Delete Account");
   const confirmation = app.page.getByRole("checkbox", { name: /permanently deleted/ });
   await confirmation.waitFor();
   expect(await app.page.getByRole("button", { name: "Delete Account" }).last().isDisabled()).toBe(true);
   await confirmation.click();
-  await press("Delete Account");
+  await press(app.page, "Delete Account");
   await app.page.getByText("Account deleted").waitFor();
-  await press("OK");
+  await press(app.page, "OK");
   await app.page.getByRole("button", { name: "Create Account" }).waitFor();
 });

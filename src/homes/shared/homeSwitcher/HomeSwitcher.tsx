@@ -8,6 +8,6 @@ interface HomeSwitcherProps extends HomeSwitchOptions {
 
 /** The left header button of the tabs; an account with one home has nothing to switch. */
 export function HomeSwitcher({ color, ...options }: HomeSwitcherProps) {
-  const { homes, homeSwitcherPressed } = useHomeSwitch(options);
-  return homes.length > 1 ? <HomeIconButton color={color} onPress={homeSwitcherPressed} /> : null;
+  const { hasChoice, homeSwitcherPressed } = useHomeSwitch(options);
+  return hasChoice ? <HomeIconButton color={color} onPress={homeSwitcherPressed} /> : null;
 }

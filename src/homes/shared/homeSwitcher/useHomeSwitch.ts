@@ -3,42 +3,32 @@ import { useStore } from "react-redux";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { switchHome as switchHomeAction } from "@/store/actions/fetching";
-import { showAPIAlert } from "@/store/actions/serverStatus";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
-import type { ShowActionSheetWithOptions } from "@/ui/sheets";
+import { useRequest } from "@/ui/bound/useRequest";
+import { useActionSheet } from "@/ui/sheets/ActionSheet";
 
 import { informWatch } from "./informWatch";
 
 export interface HomeSwitchOptions {
-  onStartLoading: () => void;
-  onEndLoading: () => void;
-  showActionSheetWithOptions: ShowActionSheetWithOptions;
   /** Awaited after a successful switch, before the loading ends. */
   onAfterHomeSwitched?: () => Promise<unknown> | void;
 }
 
-export function useHomeSwitch({
-  onStartLoading,
-  onEndLoading,
-  showActionSheetWithOptions,
-  onAfterHomeSwitched,
-}: HomeSwitchOptions) {
+export function useHomeSwitch({ onAfterHomeSwitched }: HomeSwitchOptions = {}) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const homes = useAppSelector((state) => state.account.homes);
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { run } = useRequest({ overlay: "late" });
+  const hasChoice = useAppSelector((state) => state.account.homes.length > 1);
 
-  const switchHome = async (home: Home): Promise<void> => {
-    onStartLoading();
-    try {
-      await dispatch(switchHomeAction(home));
-      await informWatch(store.getState());
-      await onAfterHomeSwitched?.();
-    } catch (failure) {
-      showAPIAlert(failure);
-    } finally {
-      onEndLoading();
-    }
-  };
+  const switchHome = (home: Home) =>
+    run({
+      write: () => dispatch(switchHomeAction(home)),
+      refresh: async () => {
+        await informWatch(store.getState());
+        await onAfterHomeSwitched?.();
+      },
+    });
 
   const homeSwitcherPressed = (): void => {
     const choices = store.getState().account.homes.map(({ home }) => home);
@@ -55,5 +45,5 @@ export function useHomeSwitch({
     );
   };
 
-  return { homes, switchHome, homeSwitcherPressed };
+  return { hasChoice, switchHome, homeSwitcherPressed };
 }

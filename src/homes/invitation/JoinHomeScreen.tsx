@@ -1,0 +1,64 @@
+import { useEffect, useState } from "react";
+
+import { APIClientUnsuccessfulResponseError } from "@/api/errors";
+import { i18n } from "@/i18n";
+import type { Home } from "@/model/home";
+import type { ScreenProps } from "@/navigation/params";
+import { fetchDashboard, fetchSettings, switchHome } from "@/store/actions/fetching";
+import { showAPIAlert } from "@/store/actions/serverStatus";
+import { acceptHomeInvite, clearHomeInvite } from "@/store/actions/session";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import type { HomeInvite } from "@/store/rootState";
+import { useRequest } from "@/ui/bound";
+import { Screen } from "@/ui/screen";
+
+import { tellOutcome } from "../shared/dialogs";
+import { InvalidInvitationView, JoinHomeView, JoinHomeWelcomeView } from "./views";
+
+/** The router opens this screen when an invitation comes, and closes it when the invitation is cleared. */
+export function JoinHomeScreen({ navigation }: ScreenProps<"JoinHome">) {
+  const dispatch = useAppDispatch();
+  const homeInvite = useAppSelector(({ auth }) => auth.homeInvite);
+  const close = () => void dispatch(clearHomeInvite());
+  // An invitation that is swiped away would otherwise return at every launch.
+  useEffect(() => navigation.addListener("beforeRemove", close));
+
+  if (!homeInvite) return <Screen />;
+  if (!homeInvite.token || !homeInvite.home.id) return <InvalidInvitationView onClose={close} />;
+  return <Invitation close={close} homeInvite={homeInvite} key={homeInvite.token} />;
+}
+
+/** Only the cloud can say that an invitation has expired; after any other failure it may still be good. */
+function tellFailure(failure: unknown, close: () => void): void {
+  if (!(failure instanceof APIClientUnsuccessfulResponseError)) return showAPIAlert(failure);
+  const message = i18n.t("Your invitation code was expired. Please ask the owner to share a new invitation.");
+  tellOutcome({ title: "", message, label: i18n.t("OK") }, close);
+}
+
+function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () => void }) {
+  const dispatch = useAppDispatch();
+  const { run } = useRequest();
+  const known = useAppSelector(({ account }) =>
+    account.homes.find(({ home }) => home.id === homeInvite.home.id),
+  );
+  const [joined, setJoined] = useState<Home>();
+
+  const enter = (home: Home) => run({ write: () => dispatch(switchHome(home)), leave: close });
+  const accept = () =>
+    run({
+      write: async () => setJoined(await dispatch(acceptHomeInvite(homeInvite.token))),
+      onFailure: (failure) => tellFailure(failure, close),
+      // The home must be in the lists, with the user's role, also if the welcome is swiped away.
+      refresh: () => Promise.all([dispatch(fetchSettings()), dispatch(fetchDashboard())]),
+      onRefreshFailure: "nothing",
+    });
+  const join = () => {
+    if (!known) return void accept();
+    tellOutcome({ title: i18n.t("You've already joined this home."), label: i18n.t("OK") }, () =>
+      enter(known.home),
+    );
+  };
+
+  if (joined) return <JoinHomeWelcomeView home={joined} onGetStarted={() => void enter(joined)} />;
+  return <JoinHomeView homeInvite={homeInvite} onClose={close} onJoinHome={join} />;
+}

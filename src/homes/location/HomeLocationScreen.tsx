@@ -1,0 +1,96 @@
+import { useState } from "react";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { DEFAULT_HOME_RADIUS } from "@/automation/shared/map";
+import { getInitialLocation, isValidLocation } from "@/automation/state/geofences";
+import { checkLocationPermissionOnDevice } from "@/automation/state/permissions";
+import { energyGraphUIReset, fetchTodaysHomeEnergy } from "@/energy/state";
+import { i18n } from "@/i18n";
+import { isHomeLocationTriggerType } from "@/model/automationTrigger";
+import type { Home } from "@/model/home";
+import { closeFlow } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { type AppThunk, useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getHomeDashboard, getUserCountry } from "@/store/selectors";
+import { useRequest } from "@/ui/bound";
+import { OutlinedButton } from "@/ui/buttons";
+import { SaveButton } from "@/ui/header";
+import { useLeaveQuestion } from "@/ui/hooks";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
+
+import { askToConfirm } from "../shared/dialogs";
+import { HomeLocationJoinSwitch } from "../shared/location/HomeLocationJoinSwitch";
+import { useIsOwner } from "../shared/useIsOwner";
+import { deleteHomeLocation, updateHomeLocation } from "../state";
+import { isSameCircle } from "./circle";
+import { HomeLocationView } from "./HomeLocationView";
+
+/** The weather in the energy data follows the home's place. */
+const withFreshEnergy =
+  (change: AppThunk<Promise<Home>>): AppThunk =>
+  async (dispatch, getState) => {
+    const { id } = await dispatch(change);
+    const hubs = getHomeDashboard(getState(), id).dashboard.devices.filter((hub) => hub.isPowerManagement());
+    await Promise.all(hubs.map((hub) => dispatch(energyGraphUIReset(hub.id))));
+    await dispatch(fetchTodaysHomeEnergy());
+  };
+
+export function HomeLocationScreen({ params, navigation }: ScreenProps<"HomeLocation">) {
+  const { home, hideClearLocation, showJoinSwitch, isFromTutorial } = params;
+  const dispatch = useAppDispatch();
+  const { run } = useRequest();
+  const isOwner = useIsOwner(home.id);
+  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const [edited, setEdited] = useState(home.location ?? getInitialLocation(DEFAULT_HOME_RADIUS));
+
+  const send = (change: AppThunk<Promise<Home>>) =>
+    run({
+      write: () => dispatch(withFreshEnergy(change)),
+      leave: isFromTutorial ? () => closeFlow(navigation) : true,
+    });
+  const save = async () => {
+    if (await checkLocationPermissionOnDevice("always", { country }))
+      await send(updateHomeLocation(home, edited));
+  };
+  useHeader({
+    right: isOwner ? <SaveButton disabled={!isValidLocation(edited)} onPress={() => void save()} /> : null,
+  });
+  useLeaveQuestion(isOwner && !isSameCircle(edited, home.location));
+
+  const canClear = isOwner && home.location !== undefined && !hideClearLocation;
+  return (
+    <Screen footer={canClear && <ClearButton home={home} onClear={() => send(deleteHomeLocation(home))} />}>
+      <HomeLocationView edited={edited} isOwner={isOwner} onChange={setEdited} saved={home.location} />
+      {showJoinSwitch && <HomeLocationJoinSwitch home={home} style={{ marginTop: 40 }} />}
+    </Screen>
+  );
+}
+
+function ClearButton({ home, onClear }: { home: Home; onClear: () => unknown }) {
+  const hasAutomations = useAppSelector(({ account }) =>
+    account.geofenceAutomationsFromEachHome.some(
+      (automation) =>
+        automation.home === home.id && isHomeLocationTriggerType(automation.triggers[0]?.type ?? ""),
+    ),
+  );
+  const question = hasAutomations
+    ? {
+        title: i18n.t("Are you sure you want to clear the home location?"),
+        message: i18n.t(
+          "Once the home location is cleared, your home location automations will no longer be in operation.",
+        ),
+      }
+    : {
+        title: i18n.t("CLEAR_HOME_LOCATION_ALERT_TITLE Are you sure?"),
+        message: i18n.t("Clearing the home location will disable Home locations"),
+      };
+  return (
+    <OutlinedButton
+      itemId={GAScreenItemID.HomeLocation_ClearLocation_Button}
+      label={i18n.t("Clear location")}
+      onPress={() => askToConfirm({ ...question, label: i18n.t("Yes, clear") }, onClear)}
+      variant="danger"
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { HOME_LOCATION_RADIUS_ARRAY } from "@/automation/shared/map/geometry";
+import { latLngValueApp2Svr } from "@/automation/state/geofences";
+import type { HomeLocation } from "@/model/home";
+import type { Region } from "@/platform/map";
+
+export type Zoom = "in" | "out";
+
+/** The neighbour of a radius among the steps, and nothing at their ends. */
+export const nextRadius = (radius: number, zoom: Zoom): number | undefined =>
+  zoom === "in"
+    ? HOME_LOCATION_RADIUS_ARRAY.findLast((step) => step < Math.round(radius))
+    : HOME_LOCATION_RADIUS_ARRAY.find((step) => step > Math.round(radius));
+
+/** The cloud keeps eight decimal places, so a difference beyond them is none. */
+export const isSameCircle = (edited: HomeLocation, saved: HomeLocation | undefined): boolean =>
+  edited.radius === saved?.radius &&
+  latLngValueApp2Svr(edited.latitude) === latLngValueApp2Svr(saved.latitude) &&
+  latLngValueApp2Svr(edited.longitude) === latLngValueApp2Svr(saved.longitude);
+
+/** A map that opens or zooms rounds its centre to whole points, and reports that as if the user had moved it. */
+export function hasMoved(from: HomeLocation, to: Region, map: { width: number; height: number }): boolean {
+  const across = ((to.longitude - from.longitude) / to.longitudeDelta) * map.width;
+  const down = ((to.latitude - from.latitude) / to.latitudeDelta) * map.height;
+  return Math.hypot(across, down) > 2;
+}

@@ -1,0 +1,62 @@
+import { Fragment } from "react";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { i18n } from "@/i18n";
+import { getHomeUserLocationStatusLabel, type Home, type HomeUser } from "@/model/home";
+import { useAppSelector } from "@/store/hooks";
+import { CellSeparatorWithBackground, TwoLineTouchableCell } from "@/ui/cells";
+import { ChevronIcon, IconName } from "@/ui/icons";
+import { Caption2Text } from "@/ui/text";
+import { useTheme } from "@/ui/theme";
+
+import { CellIcon } from "@/homes/shared/cells";
+
+interface HomeUserListProps {
+  home: Home;
+  /** Leaves out the members who don't share their location with the home. */
+  showOnlyHomeLocationUsers?: boolean;
+  /** The owner's row opens nothing. */
+  homeUserPressed?: (homeUser: HomeUser) => void;
+}
+
+/** The rows and the lines between them; the caller puts the rounded group around them. */
+export function HomeUserList({ home, showOnlyHomeLocationUsers, homeUserPressed }: HomeUserListProps) {
+  const members = home.users.filter(
+    ({ locationState }) => !showOnlyHomeLocationUsers || locationState !== "no_permission",
+  );
+  return members.map((member, index) => {
+    const isOwner = member.role === "owner";
+    return (
+      <Fragment key={member.id}>
+        {index > 0 && <CellSeparatorWithBackground />}
+        <TwoLineTouchableCell
+          description={<HomeUserStatus home={home} homeUser={member} />}
+          itemId={GAScreenItemID.HomeUser_Item_Cell}
+          label={member.nickname}
+          leftElement={<CellIcon name={IconName.Neutral} />}
+          onPress={() => !isOwner && homeUserPressed?.(member)}
+          rightElement={!(isOwner && homeUserPressed) && <ChevronIcon />}
+        />
+      </Fragment>
+    );
+  });
+}
+
+export function HomeUserStatus({ home, homeUser }: { home: Home; homeUser: HomeUser }) {
+  const { green500 } = useTheme().themeColors.brand.green;
+  const isMe = useAppSelector(({ account }) => account.user?.id === homeUser.id);
+  const role = i18n.t(homeUser.role === "owner" ? "Owner" : "Guest");
+  const { locationState } = homeUser;
+  const label = getHomeUserLocationStatusLabel(locationState);
+  return (
+    <Caption2Text style={{ lineHeight: 16 }} tone="secondary">
+      {isMe ? `${i18n.t("Me")} / ${role}` : role}
+      {home.location && ": "}
+      {home.location && label !== "-" && (
+        <Caption2Text style={[{ lineHeight: 16 }, locationState === "at_home" && { color: green500 }]}>
+          {label}
+        </Caption2Text>
+      )}
+    </Caption2Text>
+  );
+}

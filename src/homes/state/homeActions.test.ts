@@ -1,0 +1,100 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+
+import { client } from "@/api/client";
+import { Dashboard, getInitialSettings, toHome } from "@/model/home";
+import { geofences } from "@/platform/geofences";
+import { position } from "@/platform/position";
+import { Actions } from "@/store/action";
+import { createTestStore, homeDashboardJson, homeJson, loginDone } from "@/store/testing";
+
+import * as actions from ".";
+
+const location = { latitude: 35, longitude: 139, radius: 200 };
+const home = toHome(homeJson("one", { location }));
+const other = toHome(homeJson("two"));
+const offline = new Error("offline");
+const removeGeofence = vi.fn(async () => {});
+
+const dashboardOf = (...ids: string[]) =>
+  new Dashboard({ user: { id: "user" }, homes: ids.map((id) => homeDashboardJson(id)) }, ids[0] ?? "");
+
+function signedIn() {
+  const { store } = createTestStore({ removeGeofence });
+  store.dispatch(loginDone("token", { email: "aki@example.com" }));
+  store.dispatch(Actions.Dashboard({ dashboard: dashboardOf("one", "two") }));
+  store.dispatch(Actions.UpdateSettings({ settings: { ...getInitialSettings(), homes: [home, other] } }));
+  return store;
+}
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  removeGeofence.mockClear();
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.spyOn(client, "UpdateLocationState").mockResolvedValue({});
+  vi.spyOn(client, "GetHome").mockResolvedValue(home);
+  vi.spyOn(geofences, "addGeofenceList").mockResolvedValue();
+});
+
+describe("joining a home's location", () => {
+  it.each([
+    ["inside the circle", home, { latitude: 35.001, longitude: 139 }, "at_home", 1],
+    ["outside it", home, { latitude: 35.002, longitude: 139 }, "away_from_home", 1],
+    ["without a position", home, undefined, "unavailable", 1],
+    ["for a home without a location", other, location, "unavailable", 0],
+  ])("%s", async (_, joined, here, state, fences) => {
+    vi.spyOn(position, "current").mockImplementation(async () => here ?? Promise.reject(offline));
+    await signedIn().dispatch(actions.joinHomeLocation(joined));
+    expect(client.UpdateLocationState).toHaveBeenCalledExactlyOnceWith(joined.id, state);
+    expect(geofences.addGeofenceList).toHaveBeenCalledTimes(fences);
+  });
+
+  it("fails when the phone refuses the geofence", async () => {
+    vi.spyOn(position, "current").mockResolvedValue(location);
+    vi.mocked(geofences.addGeofenceList).mockRejectedValue(offline);
+    await expect(signedIn().dispatch(actions.joinHomeLocation(home))).rejects.toThrow(
+      "Failed to register location",
+    );
+  });
+
+  it("sends nothing for somebody who is no member", async () => {
+    await signedIn().dispatch(actions.joinHomeLocation({ ...home, users: [] }));
+    expect(client.UpdateLocationState).not.toHaveBeenCalled();
+  });
+
+  it("is undone with the geofence", async () => {
+    await signedIn().dispatch(actions.disjoinHomeLocation(home));
+    expect(client.UpdateLocationState).toHaveBeenCalledWith("one", "no_permission");
+    expect(removeGeofence).toHaveBeenCalledWith("one");
+  });
+});
+
+it.each([
+  ["removing a guest", "KickHomeUserByOwner", actions.removeGuestUserFromHome("guest", "one"), "offline"],
+  ["leaving", "PartHomeByGuestSelf", actions.removeLoggedUserFromHome(home), undefined],
+  ["handing over", "TransferOwnership", actions.transferHomeOwnershipTo("one", "guest"), undefined],
+  ["moving hubs", "MoveOvrasBetweenHomes", actions.moveOvras(home, other, ["hub"]), "Network Error"],
+] as const)("a failed refresh after %s", async (_, request, action, message) => {
+  vi.spyOn(client, request).mockResolvedValue(home as never);
+  vi.spyOn(client, "FetchSettings").mockRejectedValue(offline);
+  vi.spyOn(client, "GetDashboard").mockRejectedValue(offline);
+  const store = signedIn();
+  expect(await store.dispatch(action).catch((failure: Error) => failure.message)).toBe(message);
+  expect(store.getState().account.homes).toHaveLength(2);
+});
+
+it.each([
+  ["the current home", [home], "two"],
+  ["another home", [other], "one"],
+  ["every home", [other, home], "new"],
+])("after deleting %s, a home that exists is current", async (_, deleted, current) => {
+  vi.spyOn(client, "DeleteHome").mockResolvedValue({});
+  vi.spyOn(client, "GetDashboard").mockImplementation(async (id) => dashboardOf(id === "one" ? "new" : id));
+  vi.spyOn(client, "GetDiscover").mockResolvedValue({} as never);
+  const store = signedIn();
+  for (const gone of deleted) {
+    await store.dispatch(actions.deleteHome(gone));
+    await store.dispatch(actions.switchAwayFrom(gone));
+  }
+  expect(store.getState().account.home?.id).toBe(current);
+});

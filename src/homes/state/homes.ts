@@ -1,0 +1,65 @@
+import { client } from "@/api/client";
+import { FormSubmissionError, MyError } from "@/api/errors";
+import { i18n } from "@/i18n";
+import type { Home } from "@/model/home";
+import { Actions } from "@/store/action";
+import { asFormStep } from "@/store/actions/failures";
+import { fetchDashboard, fetchDiscover, switchHome } from "@/store/actions/fetching";
+import type { AppThunk } from "@/store/hooks";
+
+/** The cloud answers with the whole home as it now stands. */
+const storeHome =
+  (request: () => Promise<Home>): AppThunk<Promise<Home>> =>
+  async (dispatch) => {
+    const home = await request();
+    dispatch(Actions.UpdateHome({ home }));
+    return home;
+  };
+
+export const fetchHome = (homeId: string) => storeHome(() => client.GetHome(homeId));
+
+export const updateHome = (home: Home, name: string) =>
+  storeHome(() => asFormStep(client.UpdateHome(home.id, name)));
+
+export const updateHomeArea = (homeId: string, area: number) =>
+  storeHome(() => asFormStep(client.UpdateHomeArea(homeId, area)));
+
+export const createHome =
+  (name: string): AppThunk<Promise<Home>> =>
+  async (dispatch) => {
+    const home = await asFormStep(client.CreateHome(name));
+    dispatch(Actions.CreateHome({ home }));
+    return home;
+  };
+
+/** A deleted home stays the current one until the caller switches. */
+export const deleteHome =
+  (home: Home): AppThunk =>
+  async (dispatch) => {
+    await asFormStep(client.DeleteHome(home.id));
+    dispatch(Actions.DeleteHome({ home }));
+  };
+
+/** Makes another home the current one, if the current one is the home that the user has just lost. */
+export const switchAwayFrom =
+  (removed: Home): AppThunk =>
+  async (dispatch, getState) => {
+    const { home, settings } = getState().account;
+    if (home?.id !== removed.id) return;
+    const next = settings.homes.find(({ id }) => id !== removed.id);
+    if (next) return dispatch(switchHome(next));
+    // The first home of the cloud's reply becomes the current one.
+    await dispatch(fetchDashboard());
+    await dispatch(fetchDiscover());
+  };
+
+export const moveOvras =
+  (from: Home, to: Home, deviceIds: string[]): AppThunk =>
+  async (dispatch) => {
+    try {
+      await client.MoveOvrasBetweenHomes(from.id, to.id, deviceIds);
+      await dispatch(fetchDashboard());
+    } catch (failure) {
+      throw failure instanceof FormSubmissionError ? failure : new MyError(i18n.t("Network Error"));
+    }
+  };

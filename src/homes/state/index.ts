@@ -1,0 +1,4 @@
+export * from "./homes";
+export * from "./items";
+export * from "./location";
+export * from "./members";

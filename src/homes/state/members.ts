@@ -1,0 +1,33 @@
+import { client } from "@/api/client";
+import type { Home } from "@/model/home";
+import { Actions } from "@/store/action";
+import { asFormStep, refreshed } from "@/store/actions/failures";
+import { fetchSettings } from "@/store/actions/fetching";
+import type { AppThunk } from "@/store/hooks";
+
+export const createHomeInvite =
+  (homeId: string): AppThunk<Promise<{ url?: string }>> =>
+  () =>
+    asFormStep(client.CreateHomeInvite(homeId));
+
+export const removeGuestUserFromHome =
+  (userId: string, homeId: string): AppThunk =>
+  async (dispatch) => {
+    await asFormStep(client.KickHomeUserByOwner(homeId, userId));
+    await asFormStep(dispatch(fetchSettings()));
+  };
+
+export const removeLoggedUserFromHome =
+  (home: Home): AppThunk =>
+  async (dispatch) => {
+    await asFormStep(client.PartHomeByGuestSelf(home.id));
+    const forgetHome = dispatch(fetchSettings()).then(() => dispatch(Actions.DeleteHome({ home })));
+    await refreshed(forgetHome, "failed to fetch the settings:");
+  };
+
+export const transferHomeOwnershipTo =
+  (homeId: string, userId: string): AppThunk =>
+  async (dispatch) => {
+    await asFormStep(client.TransferOwnership(homeId, userId));
+    await refreshed(dispatch(fetchSettings()), "failed to fetch the settings:");
+  };

@@ -1,0 +1,78 @@
+import { StyleSheet } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { client } from "@/api/client";
+import { i18n, type TextKey } from "@/i18n";
+import { closeFlow, leaveOnce } from "@/navigation/go";
+import type { ScreenProps } from "@/navigation/params";
+import { useRequest } from "@/ui/bound";
+import { Button } from "@/ui/buttons";
+import { Screen, ScreenPicture } from "@/ui/screen";
+import { BodyText, DescriptionBoldText, DescriptionText, Title1BoldText } from "@/ui/text";
+
+import { useOpenLink } from "../links/useOpenLink";
+import { AlexaAppPicture } from "./pictures";
+
+const PERMISSIONS: TextKey[] = [
+  "・Read and write your profile (not including E-mail) and home appliances",
+  "・Access sensor data",
+  "・Send IR signals and control home appliances",
+];
+
+/** Asks for the user's consent to a linking that has begun in the Alexa app. */
+export function AlexaAppToTaveloAppLinkingScreen({
+  params,
+  navigation,
+}: ScreenProps<"AlexaAppToTaveloAppLinking">) {
+  const { clientId, redirectUri, scope, state, responseType } = params;
+  const openLink = useOpenLink();
+  const { run, busy } = useRequest();
+
+  const write = async () => {
+    const { url } = await client.PostAlexaAuthorization(clientId, redirectUri, scope, state, responseType);
+    openLink(url, GAScreenItemID.AlexaAppRequestAmazonLink);
+  };
+  // After a failure, too, only the Alexa app can begin anew.
+  const allow = async () => {
+    await run({ write });
+    if (navigation.isFocused()) closeFlow(navigation);
+  };
+
+  return (
+    <Screen
+      footer={
+        <>
+          <Button
+            disabled={busy}
+            itemId={GAScreenItemID.AlexaAppToTaveloAppLinking_Allow_Button}
+            label={i18n.t("Allow")}
+            onPress={() => void allow()}
+          />
+          <Button
+            itemId={GAScreenItemID.AlexaAppToTaveloAppLinking_Cancel_Button}
+            label={i18n.t("Cancel")}
+            onPress={() => leaveOnce(navigation)}
+            outlined
+          />
+        </>
+      }
+      margin={32}
+    >
+      <ScreenPicture height={140} style={{ marginVertical: 40 }} width={240}>
+        <AlexaAppPicture />
+      </ScreenPicture>
+      <Title1BoldText role="heading" style={styles.centred}>
+        {i18n.t("Link Tavelo Home account with Amazon Alexa")}
+      </Title1BoldText>
+      <BodyText style={[styles.centred, { marginTop: 24 }]}>
+        {i18n.t("You can control your home appliances with your voice using Amazon Alexa")}
+      </BodyText>
+      <DescriptionBoldText style={{ marginTop: 32, marginBottom: 8 }} tone="secondary">
+        {i18n.t("Amazon Alexa is requesting to do the following:")}
+      </DescriptionBoldText>
+      <DescriptionText tone="secondary">{PERMISSIONS.map((line) => i18n.t(line)).join("\n")}</DescriptionText>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: "center" } });

@@ -1,0 +1,5 @@
+import { createStack } from "@/ui/stack";
+
+import { AmazonAlexaLinkScreen } from "./AmazonAlexaLinkScreen";
+
+export default createStack({ AmazonAlexaLink: { screen: AmazonAlexaLinkScreen, title: "Amazon Alexa" } });

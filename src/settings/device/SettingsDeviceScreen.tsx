@@ -1,0 +1,94 @@
+import { GAScreenItemID } from "@/api/analytics";
+import { tell } from "@/homes/shared/dialogs";
+import { fetchDeviceItems } from "@/homes/state";
+import { i18n } from "@/i18n";
+import { DeviceCapability } from "@/model/device";
+import type { ScreenProps } from "@/navigation/params";
+import { setupSelectDeviceModel } from "@/setup/state/actions";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getHomeDashboard } from "@/store/selectors";
+import { useRequest } from "@/ui/bound";
+import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
+import { SaveButton } from "@/ui/header";
+import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
+import { Icon, IconName } from "@/ui/icons";
+import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
+import { CommonColors } from "@/ui/theme";
+
+import { editsOf, saveEdits } from "./edits";
+import { DeviceCard, DeviceNumbers, FirmwareBanner } from "./facts";
+import {
+  SettingDeviceCommissioneeFabricsSection,
+  SettingDeviceMatterBridgedAppliancesSection,
+  SettingDevicePairingBleAppliancesSection,
+} from "./pairings";
+import { SettingDeviceSensorsSection } from "./SensorsSection";
+
+/** Shows the hub as it was when the screen opened; only what hangs on the hub follows the store. */
+export function SettingsDeviceScreen(props: ScreenProps<"SettingsDevice">) {
+  const { home, device } = props.params;
+  const dispatch = useAppDispatch();
+  const { run } = useRequest();
+  const controls = useAppSelector((state) => getHomeDashboard(state, home.id).dashboard.controls);
+  const { copy, change, isChanged } = useEditedCopy(editsOf(device));
+
+  const save = () => {
+    if (!copy.name) tell("", i18n.t("Device name is empty"));
+    else void run({ write: () => dispatch(saveEdits(device, copy)), leave: true });
+  };
+  useHeader({ title: copy.name || "Ovra", right: <SaveButton onPress={save} /> });
+  useLeaveQuestion(isChanged);
+
+  return (
+    <Screen>
+      <FirmwareBanner device={device} home={home} />
+      <DeviceCard device={device} name={copy.name} onNameChanged={(name) => change({ name })} />
+      <SettingDeviceSensorsSection device={device} edits={copy} onChange={change} />
+      <SettingDeviceMatterBridgedAppliancesSection controls={controls} device={device} />
+      <SettingDeviceCommissioneeFabricsSection device={device} />
+      <SettingDevicePairingBleAppliancesSection controls={controls} device={device} home={home} />
+      <DeviceNumbers device={device} />
+      <DeviceButtons {...props} />
+    </Screen>
+  );
+}
+
+function DeviceButtons({ params: { home, device }, navigation }: ScreenProps<"SettingsDevice">) {
+  const dispatch = useAppDispatch();
+  const { run } = useRequest();
+
+  const renewWifi = () => {
+    dispatch(setupSelectDeviceModel(device.model()));
+    // A hub without Bluetooth learns of another network only by being set up anew.
+    navigation.navigate(
+      "SettingsSelectOvra",
+      device.capabilityIncludes(DeviceCapability.HasBluetooth)
+        ? { screen: "SetupOvraEConnectPower", params: { type: "reset", home, device } }
+        : { screen: "SetupConnectPower", params: { type: "new", home } },
+    );
+  };
+  const beginRemoval = () =>
+    void run({
+      write: () => dispatch(fetchDeviceItems(home.id, device.id)),
+      leave: (items) => navigation.navigate("RemoveDevice", { ...items, home, device }),
+    });
+
+  return (
+    <>
+      <CellStyleButton
+        itemId={GAScreenItemID.SettingsDevice_UpdateWirelessLANSettings_Button}
+        label={i18n.t("Update Wireless LAN settings")}
+        leftIcon={<Icon color={CommonColors.action} name={IconName.Wifi} size={24} />}
+        onPress={renewWifi}
+        style={{ marginVertical: 24 }}
+      />
+      <OutlinedButton
+        itemId={GAScreenItemID.SettingsDevice_Delete_Button}
+        label={i18n.t("Delete")}
+        onPress={beginRemoval}
+        variant="danger"
+      />
+    </>
+  );
+}

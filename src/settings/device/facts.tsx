@@ -1,0 +1,124 @@
+import { StyleSheet, View } from "react-native";
+
+import { GAScreenItemID } from "@/api/analytics";
+import { describeError } from "@/api/errors";
+import { URLs } from "@/api/links";
+import { NameCell } from "@/homes/shared/cells";
+import { hasOnlineStatus } from "@/homes/shared/DeviceStatus";
+import { tell } from "@/homes/shared/dialogs";
+import { i18n } from "@/i18n";
+import type { Device } from "@/model/device";
+import type { Home } from "@/model/home";
+import { useScreenNavigation } from "@/navigation/go";
+import { clipboard } from "@/platform/clipboard";
+import { useAppSelector } from "@/store/hooks";
+import { TouchableText } from "@/ui/buttons";
+import { CellGroup, OneLineCell, OneLineWithRightTextCell } from "@/ui/cells";
+import { IconName } from "@/ui/icons";
+import { BodyBoldText, Caption1Text, DescriptionBoldText, DescriptionText, InlineLinkText } from "@/ui/text";
+import { CommonColors } from "@/ui/theme";
+
+import { useOpenLink } from "../links/useOpenLink";
+import { TitleWithButton } from "./TitleWithButton";
+
+export function FirmwareBanner({ home, device }: { home: Home; device: Device }) {
+  const navigation = useScreenNavigation();
+  const version = useAppSelector(({ fota }) => fota.homeUpdatableDevices[home.id]?.[device.id]);
+  if (!version) return null;
+  const update = () =>
+    navigation.navigate("UpdateFirmwareWithStream", {
+      screen: "UpdateFirmwareWithStream",
+      params: { device },
+    });
+  return (
+    <View style={styles.banner}>
+      <View style={{ flex: 1, gap: 2 }}>
+        <BodyBoldText style={styles.onBanner}>{i18n.t("Software Update")}</BodyBoldText>
+        <DescriptionText style={styles.onBanner}>{version}</DescriptionText>
+      </View>
+      <TouchableText hitSlop={10} onPress={update} style={styles.pill}>
+        <DescriptionBoldText style={{ color: BLUE }}>{i18n.t("UPDATE")}</DescriptionBoldText>
+      </TouchableText>
+    </View>
+  );
+}
+
+interface DeviceCardProps {
+  device: Device;
+  name: string;
+  onNameChanged: (name: string) => void;
+}
+
+export function DeviceCard({ device, name, onNameChanged }: DeviceCardProps) {
+  const openLink = useOpenLink();
+  const hasStatus = hasOnlineStatus(device);
+  const offlineNote = i18n.tt("Your device is not connected to the cloud. {{learnMore}}", {
+    learnMore: (
+      <InlineLinkText
+        onPress={() => openLink(URLs.OfflineDevice, GAScreenItemID.SettingDeviceLearnMoreLink)}
+        textElement={Caption1Text}
+      >
+        {i18n.t("Learn more")}
+      </InlineLinkText>
+    ),
+  });
+  return (
+    <CellGroup note={hasStatus && !device.online && offlineNote} title={i18n.t("TAVELO OVRA")}>
+      <NameCell
+        label={i18n.t("Device name")}
+        onChangeText={onNameChanged}
+        placeholder={device.name}
+        value={name}
+      />
+      <OneLineWithRightTextCell label={i18n.t("Version")} rightText={device.firmware_version} />
+      <OneLineWithRightTextCell label={i18n.t("Model")} rightText={device.modelName()} />
+      {hasStatus && (
+        <OneLineWithRightTextCell
+          label={i18n.t("Status")}
+          rightText={i18n.t(device.online ? "Online" : "Offline")}
+          rightTextColor={device.online ? CommonColors.green.green300 : undefined}
+        />
+      )}
+    </CellGroup>
+  );
+}
+
+const copySerialNumber = ({ serial_number }: Device) =>
+  void clipboard.setString(serial_number).then(
+    () => tell("", i18n.t("Copied serial number")),
+    (failure: unknown) => console.log("the serial number was not copied:", describeError(failure)),
+  );
+
+export const DeviceNumbers = ({ device }: { device: Device }) => (
+  <>
+    <TitleWithButton
+      icon={IconName.Copy}
+      label={i18n.t("Copy serial number")}
+      onPress={() => copySerialNumber(device)}
+      title={i18n.t("SERIAL NUMBER")}
+    />
+    <CellGroup>
+      <OneLineCell label={device.serial_number} />
+    </CellGroup>
+    <CellGroup title={i18n.t("MAC ADDRESS")}>
+      <OneLineCell label={device.mac_address} />
+    </CellGroup>
+  </>
+);
+
+const BLUE = CommonColors.blue.blue800;
+const { white } = CommonColors.monochrome;
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    marginTop: 16,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: BLUE,
+  },
+  onBanner: { color: white },
+  pill: { paddingVertical: 7, paddingHorizontal: 16, borderRadius: 16, backgroundColor: white },
+});

@@ -1,0 +1,179 @@
+import type { Page } from "playwright-core";
+import { afterEach, expect, it } from "vitest";
+
+import { type App, start } from "../support/start";
+import { answer, button, press, sent, told } from "../support/steps";
+import { anotherPhone, askCloud, asked, openHome, standsOn } from "./support";
+
+let app: App;
+afterEach(() => app.close());
+
+async function invite(): Promise<string> {
+  await press(app.page, "Add a new user to Home", "Send Invite");
+  await answer(app.page, "OK");
+  await press(app.page, "Send Invite");
+  await answer(app.page, "OK");
+  await expect.poll(() => asked(app, "shareText")).toHaveLength(2);
+  const [first, second] = (await asked(app, "shareText")) as { message: string }[];
+  expect(second).toEqual(first);
+  expect(first?.message).toContain("Let's join Haruka Home");
+  await press(app.page, "Back");
+  return first?.message.split("\n").at(-1) ?? "";
+}
+
+async function signUp(page: Page, nickname: string): Promise<void> {
+  await press(page, "Create Account");
+  for (const name of ["I agree to Terms of Use.", "I agree to Privacy Policy."])
+    await page.getByRole("checkbox", { name }).click();
+  await press(page, "Next");
+  await page.getByRole("textbox", { name: "Enter username" }).fill(nickname);
+  await page.getByRole("textbox", { name: "Email" }).fill("new@home.example");
+  await press(page, "Next");
+  await standsOn(page, "Check your email");
+  await page.goto((await app.panel.mails())[0]!.link);
+}
+
+const hasButton = async (page: Page, name: string) => (await button(page, name).count()) > 0;
+
+it("a newcomer joins by the owner's link and is handed the home, and the former owner leaves", async () => {
+  app = await start();
+  const { page: haruka } = app;
+  await openHome(haruka, "Tokyo");
+  const link = await invite();
+
+  const ren = await anotherPhone(app);
+  await ren.goto(link);
+  await expect.poll(() => sent(app.panel, /^GET \/1\/invites/)).toHaveLength(1);
+  await signUp(ren, "Ren");
+  await told(ren, /invited to join “Tokyo” by Haruka/);
+  await press(ren, "Join");
+  await told(ren, "Welcome to Tokyo");
+  await press(ren, "Get started");
+  await told(ren, "Ceiling light");
+  await openHome(ren, "Tokyo");
+  await button(ren, "Haruka Owner: At home").waitFor();
+  await button(ren, "Ren Me / Guest: Location Permission Off").waitFor();
+
+  await press(haruka, "Back", /^Tokyo Owner/, /^Yui Guest/, "Remove guest");
+  await answer(haruka, "Yes, remove");
+  await answer(haruka, "Close");
+  await press(haruka, /^Ren Guest/, "Transfer ownership");
+  await standsOn(haruka, "Transfer Ownership");
+  await press(haruka, "Transfer ownership");
+  await answer(haruka, "Transfer");
+  await answer(haruka, "OK");
+  await button(haruka, "Haruka Me / Guest: At home").waitFor();
+  expect(await haruka.getByRole("button", { name: /^Yui/ }).count()).toBe(0);
+
+  await press(haruka, "Leave Home");
+  await answer(haruka, "Yes, leave");
+  await button(haruka, /^Tokyo /).waitFor({ state: "detached" });
+  await standsOn(haruka, "Settings");
+  await press(haruka, "Close");
+  await told(haruka, /Whenever you’re ready.*/);
+
+  await press(ren, "Back", /^Tokyo /);
+  await button(ren, "Delete Home").waitFor();
+  expect(await ren.getByRole("button", { name: /^Haruka/ }).count()).toBe(0);
+});
+
+it("a guest is offered nothing that is the owner's, and the cloud refuses it", async () => {
+  app = await start({ world: "guest" });
+  const { page } = app;
+  await press(page, "Link");
+  await told(page, "Please ask the homeowner to link with ze Denki.");
+  await answer(page, "OK");
+  await openHome(page, "Shared flat");
+  await button(page, "Leave Home").waitFor();
+  for (const name of [
+    "Shared flat's location",
+    "Add a new user to Home",
+    "Tokyo",
+    "Transfer Ovra to Another Home",
+    "Delete Home",
+  ])
+    expect(await hasButton(page, name), name).toBe(false);
+  await press(page, /^Mio Me/);
+  await told(page, "Joined");
+  expect(await hasButton(page, "Remove guest")).toBe(false);
+
+  await press(page, "Back");
+  await page.getByRole("switch", { name: "Join home location" }).click();
+  await button(page, "Mio Me / Guest: Location Permission Off").waitFor();
+  await press(page, "Back", "Close");
+  // An automation's hint is a guest's one way to the map.
+  await page.getByRole("tab", { name: "Automation" }).click();
+  await press(page, /^It gets dark/);
+  await page.getByRole("link", { name: "here" }).last().click();
+  await told(page, "Distance");
+  await button(page, "Save").waitFor({ state: "detached" });
+  for (const name of ["Zoom in", "Clear location"]) expect(await hasButton(page, name), name).toBe(false);
+
+  const form = {
+    user: "user-mio",
+    area: "1",
+    town_code: "11002",
+    devices: "",
+    latitude: "1",
+    longitude: "1",
+    radius: "100",
+  };
+  for (const path of [
+    "delete",
+    "invites",
+    "kick",
+    "owner",
+    "area",
+    "town",
+    "location",
+    "location/delete",
+    "transfer/x",
+  ])
+    expect((await askCloud(app, `/1/homes/home-shared-flat/${path}`, form)).status, path).toBe(403);
+  expect((await askCloud(app, "/1/devices/hub-7w325110004217/zeel/link")).status).toBe(403);
+});
+
+it("an invitation that can't be used leaves the user on the tabs, and does not come back", async () => {
+  app = await start();
+  const { page, panel } = app;
+  const onTabs = async () => {
+    await page.getByText(/^(Join Home|Invitation link is incorrect)$/).waitFor({ state: "detached" });
+    await button(page, "Settings").waitFor();
+  };
+
+  await app.open("/app/1/invites?token=unknown");
+  await standsOn(page, "Invitation link is incorrect");
+  await press(page, "OK");
+  await onTabs();
+
+  const { invitation } = await panel.household({ invitation: "Beach house" });
+  await panel.fault({ method: "POST", path: `/1/invites/${invitation.split("=")[1]}`, drop: true });
+  await press(page, "Join");
+  await told(page, /^Network Error/);
+  await answer(page, "OK");
+  await panel.household({ expireInvitations: true });
+  await press(page, "Join");
+  await told(page, /^Your invitation code was expired/);
+  await answer(page, "OK");
+  await onTabs();
+
+  const { url } = await (await askCloud(app, "/1/homes/home-karuizawa/invites", {})).json();
+  await panel.phone({ link: url });
+  await press(page, "Join");
+  await told(page, "You've already joined this home.");
+  await answer(page, "OK");
+  await onTabs();
+  expect(await button(page, "Switch Home").textContent()).toContain("Cabin");
+  expect(await sent(panel, /^POST \/1\/invites/)).toHaveLength(2);
+
+  await panel.household({ invitation: "Beach house" });
+  await standsOn(page, "Join Home");
+  await panel.phone({ back: true });
+  await onTabs();
+  await press(page, "Switch Home", "Tokyo");
+  await told(page, "Ceiling light");
+  await page.reload();
+  await told(page, "Ceiling light");
+  await press(page, "Settings");
+  await standsOn(page, "ACCOUNT");
+});

@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+
+import { asked, openHome, openHub, standsOn } from "../homes/support";
+import { type App, start } from "../support/start";
+import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+
+let app: App;
+beforeEach(async () => {
+  app = await start();
+  await openHome(app.page, "Tokyo");
+});
+afterEach(() => app.close());
+
+const LIVING_ROOM = "/1/devices/hub-7w325110004217";
+
+it("renames a hub and sets its offsets, sending only what has changed", async () => {
+  const { page, panel } = app;
+  await panel.household({
+    hub: { id: "hub-0w125030002956", temperature_offset: null, humidity_offset: null },
+  });
+  await openHub(page, "Living room");
+  await page.getByRole("textbox", { name: "Device name" }).fill("Lounge");
+  await press(page, /^Temperature Offset/);
+  await turnDrum(page, "Temperature Offset", 65);
+  await told(page, "+1.5");
+  await panel.fault({ method: "POST", path: `${LIVING_ROOM}/temperature_offset`, drop: true });
+  await press(page, "Save");
+  await answer(page, "OK");
+  await press(page, "Back");
+  await answer(page, "Keep editing");
+  await press(page, "Save");
+  await standsOn(page, "DEVICES");
+  expect(await sent(panel, `POST ${LIVING_ROOM}/temperature_offset`)).toEqual([
+    { offset: "1.5" },
+    { offset: "1.5" },
+  ]);
+  expect(await sent(panel, /humidity_offset/)).toEqual([]);
+
+  await openHub(page, "Lounge");
+  await told(page, "+1.5");
+  await press(page, "Copy serial number");
+  await answer(page, "OK");
+  expect(await asked(app, "setString")).toEqual(["7W325110004217"]);
+
+  // This fetches the dashboard, in which the nano has no offsets.
+  await press(page, "Delete");
+  await standsOn(page, "APPLIANCES");
+  await press(page, "Back", "Back");
+  await openHub(page, "Entrance");
+  await standsOn(page, "MATTER LINKED DEVICES");
+  expect(await page.getByRole("heading", { name: "SENSORS" }).count()).toBe(0);
+  await press(page, "Save");
+  await standsOn(page, "DEVICES");
+  expect(await sent(panel, /^POST \/1\/devices\/hub-0w/)).toEqual([]);
+});
+
+it("pairs a Matter controller after the video, and removes it again", async () => {
+  const { page, panel } = app;
+  await openHub(page, "Entrance");
+  await press(page, "Pairing");
+  const video = page.locator("video");
+  await expect
+    .poll(() => video.evaluate((player: HTMLVideoElement) => player.currentTime))
+    .toBeGreaterThan(0);
+  await video.evaluate((player: HTMLVideoElement) => void (player.playbackRate = 16));
+  await button(page, "Play the video").waitFor();
+  await press(page, "Start pairing");
+  await told(page, /^Your device is ready/);
+  await answer(page, "OK");
+  const dashboard = page.waitForResponse(/\/3\/dashboard/);
+  await panel.household({ pairMatterController: "Lantern" });
+  await dashboard;
+
+  await press(page, "Back", "Back");
+  await openHub(page, "Entrance");
+  await press(page, "Lantern Device Lantern Home,Speaker");
+  await page.getByRole("link", { name: "here" }).click();
+  await press(page, "Delete pairing");
+  await standsOn(page, "ACCOUNT");
+  await press(page, /^Tokyo Owner/);
+  await openHub(page, "Entrance");
+  await standsOn(page, "MATTER LINKED DEVICES");
+  expect(await page.getByText("Lantern Device").count()).toBe(0);
+});
+
+it("removes a hub after everything that hangs on it", async () => {
+  const { page, panel } = app;
+  await openHub(page, "Study");
+  await told(page, "Software Update");
+  await press(page, "Delete");
+  await standsOn(page, "Remove Study");
+
+  for (const [section, confirmation] of [
+    ["AUTOMATIONS", "OK"],
+    ["SCENES", "Yes, delete"],
+    ["APPLIANCES", "Yes, delete"],
+  ] as const) {
+    const rows = page.getByRole("heading", { name: section }).locator("../..").getByRole("button");
+    expect(await rows.count(), section).toBeGreaterThan(0);
+    while ((await rows.count()) > 0) {
+      expect(await button(page, "Delete").count()).toBe(0);
+      await rows.first().click();
+      await press(page, "Remove");
+      await answer(page, confirmation);
+      await standsOn(page, "Remove Study");
+    }
+  }
+
+  await press(page, "Delete");
+  await answer(page, "Remove");
+  await told(page, "Study has been removed from the Home.");
+  await answer(page, "Close");
+  await standsOn(page, "DEVICES");
+  expect(await page.getByRole("button", { name: /^Study/ }).count()).toBe(0);
+  expect(await sent(panel, "POST /1/devices/hub-7w223010093312/delete")).toHaveLength(1);
+});

@@ -1,0 +1,32 @@
+import { answer, openLink, panel, press, sent, start, told } from "./support";
+
+beforeAll(() => start());
+
+it("joins a home by an invitation link", async () => {
+  const { invitation } = await panel("household", { invitation: "Beach house" });
+  openLink(invitation);
+  await told(/invited to join “Beach house” by Sora/);
+  await press("Join");
+  await told("Welcome to Beach house");
+  expect(await sent(`/1/invites/${invitation.split("=")[1]}`)).toMatchObject({ status: 200 });
+  await press("Get started");
+  await press("Settings");
+  await press(/^Beach house/);
+  await told("Leave Home");
+  await press("Back");
+});
+
+it("widens a home's circle on the phone's map", async () => {
+  await press(/^Tokyo.*Owner/);
+  await press("Tokyo's location");
+  await press("Zoom out");
+  await press("Save");
+  expect(await sent("/home-tokyo/location")).toMatchObject({ body: { radius: "300" }, status: 200 });
+});
+
+it("opens a hub to Matter, under the phone's video player", async () => {
+  await press(/^Entrance/);
+  await press("Pairing");
+  await press("Start pairing");
+  expect((await answer("OK")).message).toMatch(/^Your device is ready/);
+});
