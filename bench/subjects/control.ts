@@ -12,7 +12,7 @@ export async function controlFigures(bench: Bench): Promise<Figure[]> {
     return {
       first: await open(),
       later: await open(),
-      discover: await tapUntil(page, page.getByRole("tab", { name: "Discover" }), "//*[text()='News']"),
+      discover: await tapUntil(page, page.getByRole("tab", { name: "Discover" }), "//*[text()='Latest news']"),
     };
   });
   return [

@@ -53,7 +53,6 @@ const features: FeatureReducers = {
   zeel: zeelReducer,
 };
 
-const nothing = async () => {};
 const country = () => store.getState().account.user?.country;
 
 /** Home-screen widgets and the watch read the account from a directory that they share with the application. */

@@ -16,6 +16,5 @@ export const uiTexts = {
   "Switch Home": "ホームの切り替え",
   "Tavelo Smart Eco Mode": "Taveloスマートエコモード",
   "This can't be shown right now.": "この内容を表示できません。",
-  "This part of the application is not here yet.": "この機能はまだご利用いただけません。",
   "This screen can't be shown right now.": "この画面を表示できません。",
 } as const;
