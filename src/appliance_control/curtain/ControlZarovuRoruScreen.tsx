@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from "react";
 
 import type { ControlProps } from "@/control/shared/controlStack";
+import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import { controlZarovuRoru, runCommand, signalStatusUpdate } from "@/control/state";
 import { i18n } from "@/i18n";
 import type { ZarovuRoruControlParams } from "@/model/appliance";
@@ -10,10 +11,9 @@ import { Status } from "@/store/rootState";
 import { useLatest, useOnChange } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 
-import { donate } from "../parts/donate";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { ControlZarovuRoru } from "../shared/curtain";
 import { morninErrorMsg } from "../shared/morninErrorMsg";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
 import { controlZarovuRoruErrors } from "../state";
 import { createPendingSend } from "./pendingSend";
 
@@ -24,7 +24,9 @@ export function ControlZarovuRoruScreen({ appliance }: ControlProps<"MORNIN_PLUS
   const send = useLatest(async (params: ZarovuRoruControlParams) => {
     await dispatch(runCommand(controlZarovuRoru(appliance.id, params)));
     if (params.command)
-      donate(voiceShortcuts.donateZarovuRoru(appliance, params, appliance.mornin_plus.devices ?? []));
+      void logShortcutFailure(
+        voiceShortcuts.donateZarovuRoru(appliance, params, appliance.mornin_plus.devices ?? []),
+      );
   });
   const [sendSoon] = useState(() => createPendingSend((params) => void send(params)));
 

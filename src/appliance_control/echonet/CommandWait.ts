@@ -5,7 +5,7 @@ import { getAccountDashboard } from "@/store/selectors";
 
 import { type Properties, propertiesOf } from "./properties";
 
-export const CONFIRMATION_TIMEOUT = 60_000;
+const CONFIRMATION_TIMEOUT = 60_000;
 
 export interface Awaited {
   applianceId: string;

@@ -5,7 +5,7 @@ import { client } from "@/api/client";
 import { i18n, type TextKey } from "@/i18n";
 import type { RootState } from "@/store/rootState";
 
-import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { type Awaited, CommandWait } from "./CommandWait";
 import type { EchonetAppliance, Properties } from "./properties";
 import { ReadLoop } from "./ReadLoop";

@@ -58,22 +58,20 @@ export function ControlEVCD({ charger, waiting, onPressMode, onPressLock, onPres
   );
 
   return (
-    <Screen
-      contentStyle={{ alignItems: "center", justifyContent: "center", paddingTop: 8 }}
-      footer={lockButton}
-    >
-      <StoredEnergy kWh={kWh} />
-      <Gap size={60} />
-      {isBusy ? (
-        <WaitingAnimation onEnd={() => setBusy(false)} repeats={waiting} />
-      ) : (
-        <SvgCircularProgress
-          endColor={GAUGE_COLORS[current]}
-          percent={percent}
-          startColor={GAUGE_COLORS[current]}
-        />
-      )}
-      <Gap least={12} size={48} />
+    <Screen footer={lockButton}>
+      <View style={{ flexGrow: 100, alignItems: "center", justifyContent: "center", paddingVertical: 8 }}>
+        <StoredEnergy kWh={kWh} />
+        <Gap size={60} />
+        {isBusy ? (
+          <WaitingAnimation onEnd={() => setBusy(false)} repeats={waiting} />
+        ) : (
+          <SvgCircularProgress
+            endColor={GAUGE_COLORS[current]}
+            percent={percent}
+            startColor={GAUGE_COLORS[current]}
+          />
+        )}
+      </View>
       <ButtonRow buttonWidth={88}>
         {MODES.filter((mode) => labels[mode]).map((mode) => (
           <OperationButton
@@ -86,6 +84,7 @@ export function ControlEVCD({ charger, waiting, onPressMode, onPressLock, onPres
           />
         ))}
       </ButtonRow>
+      <Gap least={0} size={12} />
     </Screen>
   );
 }

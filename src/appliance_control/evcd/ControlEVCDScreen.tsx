@@ -6,7 +6,7 @@ import { hapticFeedback } from "@/ui/utils";
 import { propertiesOf } from "../echonet/properties";
 import { changeOf, useEchonetCycle } from "../echonet/useEchonetCycle";
 import { useOnOpen } from "../parts/useOnOpen";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { CONNECTION, readCharger } from "./chargerRules";
 import { ControlEVCD } from "./ControlEVCD";
 

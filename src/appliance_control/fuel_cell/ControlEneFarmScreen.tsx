@@ -11,7 +11,7 @@ import { hapticFeedback } from "@/ui/utils";
 
 import { type EchonetAppliance, type Properties, propertiesOf } from "../echonet/properties";
 import { setProperty, useEchonetCycle } from "../echonet/useEchonetCycle";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { toggleBathFilling } from "../water/fillBath";
 import { ControlEneFarm } from "./ControlEneFarm";
 

@@ -1,18 +1,18 @@
 import { client } from "@/api/client";
 import type { ControlProps } from "@/control/shared/controlStack";
+import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import { i18n, type TextKey } from "@/i18n";
 import { closeFlow } from "@/navigation/go";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { useFlow } from "@/store/flow";
 import { useAppDispatch } from "@/store/hooks";
+import { useOnForeground } from "@/ui/hooks";
 
-import { donate } from "../parts/donate";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { qrioClearControlRes, qrioClearReadLogRes, qrioInit } from "../state";
 import { ControlSmartLockView } from "./ControlSmartLockView";
 import { statusOf } from "./lockState";
 import { type QrioCommand, type QrioEffect, type QrioEvent, qrioFlow, type QrioTrouble } from "./qrioFlow";
-import { useOnForeground } from "./useOnForeground";
 
 const CLEARINGS = { all: qrioInit, result: qrioClearControlRes, notice: qrioClearReadLogRes };
 
@@ -43,7 +43,7 @@ export function ControlQrioScreen({ appliance, navigation }: ControlProps<"QRIO_
     client.ControlQrio(appliance.id, command).then(
       () => {
         const label = i18n.t(command === "close" ? "lock" : "unlock");
-        donate(voiceShortcuts.donateQrioLock(appliance, { name: command, label }));
+        void logShortcutFailure(voiceShortcuts.donateQrioLock(appliance, { name: command, label }));
         send({ type: "accepted" });
       },
       (error: unknown) => send({ type: "notAccepted", error }),

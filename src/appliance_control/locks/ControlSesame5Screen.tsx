@@ -1,17 +1,17 @@
 import { useRef, useState } from "react";
 
 import type { ControlProps } from "@/control/shared/controlStack";
+import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import { i18n } from "@/i18n";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
+import { useOnForeground } from "@/ui/hooks";
 
-import { donate } from "../parts/donate";
 import { useOnOpen } from "../parts/useOnOpen";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { type HubResults, useHubCommand } from "../shared/hubCommand";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
 import { execBleMacroSesame5 } from "../state/bleMacroCommands";
 import { ControlSmartLockView } from "./ControlSmartLockView";
 import { type LockReports, statusOf } from "./lockState";
-import { useOnForeground } from "./useOnForeground";
 
 type Result = HubResults["sesame5"];
 
@@ -51,7 +51,8 @@ export function ControlSesame5Screen({ appliance }: ControlProps<"BLE_SESAME5", 
       send: (trackingId) => execBleMacroSesame5(appliance.id, trackingId, name),
       isOutcome,
       onAccepted() {
-        if (name !== "login") donate(voiceShortcuts.donateSesame5(appliance, { name, label: i18n.t(name) }));
+        if (name !== "login")
+          void logShortcutFailure(voiceShortcuts.donateSesame5(appliance, { name, label: i18n.t(name) }));
       },
       onResult: takeResult,
       onTimeout: () => giveUp(i18n.t("Request timed out")),

@@ -12,7 +12,7 @@ import { getSignalIcon, type SignalIcon, SignalIcons, SignalIconService } from "
 import { LoadingOverlay } from "@/ui/sheets";
 
 import { useMacroRun } from "../macros/useMacroRun";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { execBleApplianceVerify } from "../state/bleMacroCommands";
 import { EditBlePrivateButtonView } from "./EditBlePrivateButtonView";
 import { validateGithubUrlThenFetchMacro } from "./fetchMacro";

@@ -1,8 +1,9 @@
 import { MyError } from "@/api/errors";
 import { settings } from "@/api/settings";
 import { i18n, type TextKey } from "@/i18n";
+import { clock } from "@/platform/clock";
 
-export const EditBlePrivateButtonViewMaxUrlLength = 1024;
+const EditBlePrivateButtonViewMaxUrlLength = 1024;
 const MAX_MACRO_LENGTH = 40_960;
 const FETCH_TIMEOUT = 30_000;
 
@@ -42,14 +43,14 @@ export function toRawAddress(address: string): string {
 /** Not through the REST client: its headers, the token among them, are none of that host's business. */
 async function fetchText(address: string): Promise<string> {
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), FETCH_TIMEOUT);
+  const cancelTimeout = clock.after(FETCH_TIMEOUT, () => abort.abort());
   try {
     const reply = await fetch(address, { signal: abort.signal, credentials: "omit" }).catch(() => undefined);
     if (reply?.ok) return await reply.text();
     // An error page must never be taken for the macro.
     throw new Error([i18n.t("Network Error"), reply && `HTTP ${reply.status}`].filter(Boolean).join("\n"));
   } finally {
-    clearTimeout(timer);
+    cancelTimeout();
   }
 }
 

@@ -9,13 +9,14 @@ import { updateItemViewed } from "@/store/actions/preferences";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { AddEditButtonsView } from "@/ui/header";
+import { useOnChange } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
 import { DownButton } from "../parts/DownButton";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { DraggableGridLayout } from "../shared/buttonGrid";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
 import { execBleMacroPrivateMacrosExec } from "../state/bleMacroCommands";
 import { shownButtons, withOrder } from "./layout";
 import { ADD_HINT, NoButtons } from "./NoButtons";
@@ -34,8 +35,8 @@ export function ControlBlePrivateScreen({
 
   const { macros, layout } = appliance.ble;
   const hasButtons = Object.keys(macros).length > 0;
-  // Without a button there is nothing to edit, and the hint points at the "+" that edit mode would hide.
-  if (isEditing && !hasButtons) setEditing(false);
+  // Editing ends with the last button, because the empty page tells of the "+" that edit mode hides.
+  useOnChange(hasButtons, () => setEditing(false));
 
   const add = () => {
     void dispatch(updateItemViewed(ADD_HINT));

@@ -1,8 +1,8 @@
 import { i18n } from "@/i18n";
 import type { AppThunk } from "@/store/rootState";
 
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { useHubCommand } from "../shared/hubCommand";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
 
 /** Lets the hub run a macro. Success passes in silence; everything else is told by an alert. */
 export function useMacroRun() {

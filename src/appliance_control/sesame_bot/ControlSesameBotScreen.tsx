@@ -1,15 +1,15 @@
 import { useRef, useState } from "react";
 
 import type { ControlProps } from "@/control/shared/controlStack";
+import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import { i18n } from "@/i18n";
 import type { LottieHandle } from "@/platform/lottie";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { useTheme } from "@/ui/theme";
 
 import { DialLayer, DialPage } from "../parts/DialPage";
-import { donate } from "../parts/donate";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { useHubCommand } from "../shared/hubCommand";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
 import { execBleMacro } from "../state/bleMacroCommands";
 import { botAnimations } from "./botAnimations";
 
@@ -34,7 +34,7 @@ export function ControlSesameBotScreen({ appliance }: ControlProps<"BLE_SESAME_B
     run({
       kind: "exec",
       send: (trackingId) => execBleMacro(appliance.id, trackingId, "click"),
-      onAccepted: () => donate(voiceShortcuts.donateSesameBot(appliance)),
+      onAccepted: () => void logShortcutFailure(voiceShortcuts.donateSesameBot(appliance)),
       onResult: ({ error }) =>
         error
           ? fail(i18n.t("Request failed: {{error_code}}", { error_code: error.code ?? "" }))

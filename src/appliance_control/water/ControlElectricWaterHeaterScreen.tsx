@@ -17,7 +17,7 @@ import { hapticFeedback } from "@/ui/utils";
 import { type EchonetAppliance, propertiesOf } from "../echonet/properties";
 import { type EchonetCommand, setProperty, useEchonetCycle } from "../echonet/useEchonetCycle";
 import { ButtonRow, OperationButton } from "../parts/OperationButton";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { readElectricHeater } from "./waterRules";
 
 type Props = ControlProps<"EL_ELECTRIC_WATER_HEATER", "ControlElectricWaterHeaterScreen">;

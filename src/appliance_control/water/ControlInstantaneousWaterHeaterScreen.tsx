@@ -6,7 +6,7 @@ import { hapticFeedback } from "@/ui/utils";
 import { propertiesOf } from "../echonet/properties";
 import { setProperty, useEchonetCycle } from "../echonet/useEchonetCycle";
 import { useOnOpen } from "../parts/useOnOpen";
-import { useScreenAlerts } from "../shared/useScreenAlerts";
+import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { StatusHelper } from "../shared/waterHeater";
 import { ControlInstantaneousWaterHeaterView } from "./ControlInstantaneousWaterHeaterView";
 import { toggleBathFilling } from "./fillBath";

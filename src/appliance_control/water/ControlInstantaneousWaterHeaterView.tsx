@@ -1,23 +1,15 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 
 import { i18n } from "@/i18n";
-import { Icon, IconName } from "@/ui/icons";
-import { useSizeClasses } from "@/ui/layout";
+import { IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
-import {
-  Caption2Text,
-  DescriptionText,
-  ExtraLargeText,
-  LargeTitleText,
-  Title1Text,
-  Title3Text,
-} from "@/ui/text";
-import { useTheme } from "@/ui/theme";
+import { Caption2Text, Title1Text } from "@/ui/text";
 
 import { type Properties, toQuantity } from "../echonet/properties";
 import { Gap } from "../parts/Gap";
 import { ButtonRow, OperationButton } from "../parts/OperationButton";
 import { ACTIVITY_COLORS, InstantaneousWaterHeaterSignal, StatusHelper } from "../shared/waterHeater";
+import { EchonetLiteApplianceDashboardItemCell } from "./EchonetLiteApplianceDashboardItemCell";
 import { tankIconOfAmount } from "./waterRules";
 
 interface Props {
@@ -40,18 +32,18 @@ export function ControlInstantaneousWaterHeaterView({
       <Caption2Text tone="secondary">{i18n.t("STATUS")}</Caption2Text>
       <InstantaneousWaterHeaterStatusView state={state} />
       <Gap least={16} size={64} />
-      <View style={styles.cells}>
-        <ValueCell
+      <View style={{ flexDirection: "row", alignSelf: "stretch", justifyContent: "center", gap: 8 }}>
+        <EchonetLiteApplianceDashboardItemCell
           icon={IconName.ControlsModeDry}
           label={i18n.t("Water temp.")}
           text={degrees("target_supplied_water_temperature")}
         />
-        <ValueCell
+        <EchonetLiteApplianceDashboardItemCell
           icon={IconName.ControlBath}
           label={i18n.t("Bath temp.")}
           text={degrees("target_bath_water_temperature")}
         />
-        <ValueCell
+        <EchonetLiteApplianceDashboardItemCell
           icon={tankIconOfAmount(amount, largest)}
           label={i18n.t("Water amount")}
           subText={`/${largest || "-"}`}
@@ -95,52 +87,3 @@ const InstantaneousWaterHeaterStatusView = ({ state }: { state: Properties }) =>
     <Title1Text>{i18n.t(STATUS_TEXTS[StatusHelper.getActivity(state)])}</Title1Text>
   </View>
 );
-
-interface ValueCellProps {
-  label: string;
-  text: string;
-  subText?: string;
-  icon: IconName;
-}
-
-const CELLS = {
-  phone: { box: { maxWidth: 104, height: 164 }, figures: undefined, SubText: Title3Text, icon: 24 },
-  tablet: {
-    box: { maxWidth: 156, height: 245 },
-    figures: { fontSize: 60, lineHeight: 72 },
-    SubText: LargeTitleText,
-    icon: 36,
-  },
-};
-
-function ValueCell({ label, text, subText, icon }: ValueCellProps) {
-  const { elements } = useTheme().themeColors;
-  const { box, figures, SubText, icon: iconSize } = CELLS[useSizeClasses().isTablet ? "tablet" : "phone"];
-  return (
-    <View style={[styles.cell, box, { borderColor: elements.divider }]}>
-      <DescriptionText style={{ textAlign: "center" }} tone="secondary">
-        {label}
-      </DescriptionText>
-      {/* Amounts of three digits leave no room beside them, so the largest amount then stands under it. */}
-      <View style={[styles.figures, { height: 0.44 * box.height }]}>
-        <ExtraLargeText style={figures}>{text}</ExtraLargeText>
-        {subText ? <SubText>{subText}</SubText> : null}
-      </View>
-      <Icon color={elements.primary.highEmphasis} name={icon} size={iconSize} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  cells: { flexDirection: "row", alignSelf: "stretch", justifyContent: "center", gap: 8 },
-  cell: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2, borderWidth: 2, borderRadius: 24 },
-  figures: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignSelf: "stretch",
-    alignItems: "baseline",
-    alignContent: "flex-start",
-    marginTop: 6,
-    justifyContent: "center",
-  },
-});

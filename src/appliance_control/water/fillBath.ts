@@ -3,7 +3,7 @@ import { hapticFeedback } from "@/ui/utils";
 
 import { type EchonetAppliance, propertiesOf } from "../echonet/properties";
 import { type EchonetCommand, setProperty } from "../echonet/useEchonetCycle";
-import type { ScreenAlerts } from "../shared/useScreenAlerts";
+import type { ScreenAlerts } from "../parts/useScreenAlerts";
 import { StatusHelper } from "../shared/waterHeater";
 
 /** Stops the filling of the bath at once, but starts it only after asking about the plug. */

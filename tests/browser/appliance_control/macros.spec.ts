@@ -74,7 +74,7 @@ it("adds, tests, runs, re-orders, edits and deletes a macro button", async () =>
   await fill("NAME", "Dusk");
   await press(page, "Save");
   await requested("POST /1/ble/private_macros/macro-lamp-dim", [
-    { template: { label: "Dusk", image: "ico_dark" } },
+    { template: { label: "Dusk", image: "ico_lightdown" } },
   ]);
   await told(page, "Desk lamp");
   await button(page, "Save").waitFor({ state: "detached" });

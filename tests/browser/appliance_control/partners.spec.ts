@@ -79,6 +79,21 @@ it("shows of a Qrio Lock only what it has reported", async () => {
   ]);
 });
 
+it("closes a Qrio Lock that can't be read, and drops the alert that was still waiting", async () => {
+  const path = "/1/qrio/lock-front-door/status";
+  await app.panel.fault({ method: "GET", path, status: 400, times: 2 });
+  await press(page, "Front door");
+  await page.getByRole("alertdialog").waitFor();
+  await app.panel.household({ turnLock: { id: "lock-front-door", locked: false } });
+  await expect.poll(() => sent(app.panel, `GET ${path}`), { timeout: 20_000 }).toHaveLength(2);
+  await leap(1000);
+  await told(page, "Connecting");
+
+  await answer(page, "OK");
+  await page.getByText("Connecting").waitFor({ state: "detached" });
+  await expectNoAlert();
+});
+
 it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bot", async () => {
   const SESAME = "POST /1/appliances/lock-back-door/ble_macro/exec/sesame5";
   await press(page, "Back door");
@@ -117,8 +132,11 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
   await app.panel.household({ refuseNextCommand: true });
   await press(page, "click");
   await told(page, "Request failed: 13");
-  await requested("POST /1/appliances/bot-coffee-machine/ble_macro/exec", [
-    { control_type: "click" },
-    { control_type: "click" },
-  ]);
+  await answer(page, "OK");
+  await app.panel.stream({ ack: "none" });
+  await press(page, "click");
+  await leap(30_000);
+  await told(page, "Request timed out");
+  const click = { control_type: "click" };
+  await requested("POST /1/appliances/bot-coffee-machine/ble_macro/exec", [click, click, click]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import type { ZarovuRoruControlParams, ZarovuRoruState } from "@/model/appliance";
@@ -54,8 +54,12 @@ export function ControlZarovuRoru({
   }
 
   const { hi_speed_mode, mornin_plus_ids, command } = params;
-  const reportUpdate = useEffectEvent(() => onUpdate?.({ hi_speed_mode, mornin_plus_ids }, isFromStore));
-  const reportParams = useEffectEvent(() => onParamsUpdate?.(params));
+  const reportUpdate = useEffectEvent(() => {
+    onUpdate?.({ hi_speed_mode, mornin_plus_ids }, isFromStore);
+  });
+  const reportParams = useEffectEvent(() => {
+    onParamsUpdate?.(params);
+  });
   useEffect(() => reportUpdate(), [hi_speed_mode, mornin_plus_ids]);
   useEffect(() => reportParams(), [hi_speed_mode, mornin_plus_ids, command]);
 
@@ -102,7 +106,7 @@ const withHaptic = (press: () => void) => () => {
   press();
 };
 
-type LayoutProps = Record<"units" | "speed" | "commands", React.ReactNode>;
+type LayoutProps = Record<"units" | "speed" | "commands", ReactNode>;
 
 function Layout({ units, speed, commands }: LayoutProps) {
   const window = useWindowDimensions();

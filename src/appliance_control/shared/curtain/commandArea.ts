@@ -1,5 +1,5 @@
 export const CIRCLE = 96;
-/** Half the height over the half side of an equilateral triangle, whose corners are the centres of the circles. */
+/** The centres of the circles form an equilateral triangle; this is its height over its side. */
 const SLOPE = Math.sqrt(3) / 2;
 const SIDE = 192;
 /** Beneath a circle stands its caption. */

@@ -1,6 +1,6 @@
 import type { JsonObject } from "@/model/json";
 
-export type FillBathStatus = "off" | "running_hot_water" | "keeping_temperature";
+type FillBathStatus = "off" | "running_hot_water" | "keeping_temperature";
 
 // These are ECHONET Lite's own codes. A heater that reports neither is not on, and not off either.
 const POWERED_ON = 0x30;

@@ -7,7 +7,6 @@ import { macrosTexts } from "./macros";
 import { sharedTexts } from "./shared";
 import { waterTexts } from "./water";
 
-/** Merge one file for each private folder of appliance_control/ here. */
 export const applianceControlTexts = {
   ...batteryTexts,
   ...curtainTexts,

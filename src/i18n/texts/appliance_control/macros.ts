@@ -1,5 +1,5 @@
 export const macrosTexts = {
-  "Add a button": "ボタンを追加",
+  "Add a button": "ボタンを追加する",
   "Let's add a button": "ボタンを追加しましょう",
   'Tap the "+" icon in the upper right corner\nto add a button.':
     "右上の「+」をタップして\nボタンを追加してください。",

@@ -11,18 +11,26 @@ const DELAY = 100;
 
 function createScreenAlerts() {
   let isOpen = true;
-  const whileOpen = (action?: () => void) => () => (isOpen ? action?.() : undefined);
+  // A dialog can't be called back, and the one before it may close the screen. So each waits here for its turn.
+  const waiting: (() => void)[] = [];
+  const showFirst = () => clock.after(DELAY, () => (isOpen ? waiting[0]?.() : waiting.splice(0)));
+
+  const answered = (action?: () => void) => () => {
+    waiting.shift();
+    if (waiting.length > 0) showFirst();
+    if (isOpen) action?.();
+  };
 
   /** Without buttons it has the one button "OK". */
   function alert(title: string, message = "", buttons?: AlertButton[], options?: AlertOptions) {
     const guarded = (buttons ?? [{ text: i18n.t("OK") }]).map((button) => ({
       ...button,
-      onPress: whileOpen(button.onPress),
+      onPress: answered(button.onPress),
     }));
-    clock.after(
-      DELAY,
-      whileOpen(() => showAlertNow(title, message, guarded, options)),
+    waiting.push(() =>
+      showAlertNow(title, message, guarded, { ...options, onDismiss: answered(options?.onDismiss) }),
     );
+    if (waiting.length === 1) showFirst();
   }
 
   function apiAlert(error: unknown, options?: Parameters<typeof showAPIAlert>[1]) {
