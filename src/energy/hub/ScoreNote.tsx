@@ -42,7 +42,6 @@ const Explanation = () => (
 
 export const ScoreNote = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <ModalSheet
-    label={i18n.t("Tavelo Score")}
     isModalVisible={isVisible}
     label={i18n.t("What's Tavelo score?")}
     modalContainer={<Explanation />}

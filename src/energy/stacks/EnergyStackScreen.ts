@@ -1,5 +1,3 @@
-import type { ComponentType } from "react";
-
 import { i18n } from "@/i18n";
 import { screenOf } from "@/navigation/screens";
 import { createStack } from "@/ui/stack";
@@ -14,7 +12,7 @@ import { SelectEnergyAllDeviceScreen } from "../whole_home/SelectEnergyAllDevice
 export default createStack(
   {
     Energy: { screen: EnergyScreen },
-    EnergyHomeTownGuide: { stack: screenOf("SettingsHomeTownGuide") as ComponentType },
+    EnergyHomeTownGuide: { stack: screenOf("SettingsHomeTownGuide") },
     EnergyAll: { screen: EnergyAllScreen, title: "ENERGY_ALL_SCREEN_TITLE" },
     SelectEnergyAllDevice: { screen: SelectEnergyAllDeviceScreen, title: "Select Device" },
     EditEnergyAllChannelList: { screen: EditEnergyAllChannelListScreen, title: "Edit Channel" },

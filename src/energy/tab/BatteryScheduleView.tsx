@@ -5,17 +5,16 @@ import { describeError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { useAppSelector } from "@/store/hooks";
+import { useOpenLink } from "@/ui/bound";
 import { TouchableCell } from "@/ui/cells";
 import { Icon } from "@/ui/icons";
 import { Caption1BoldText, CellTitleWithRightIcon } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-import { useOpenLink } from "../parts/useOpenLink";
-
 export function BatteryScheduleView() {
   const schedule = useAppSelector((state) => state.energyAll.batterySchedule);
   const { themeColors, themeCellStyle } = useTheme();
-  const open = useOpenLink(GAScreenItemID.PLBatteryScheduleLink);
+  const open = useOpenLink();
   if (!schedule) return null;
 
   const { link, active_label, analytics_event } = schedule;
@@ -23,7 +22,7 @@ export function BatteryScheduleView() {
     bannerLogEvent(analytics_event).catch((failure: unknown) =>
       console.warn("the schedule's event was not logged:", describeError(failure)),
     );
-    open(address);
+    open(address, GAScreenItemID.PLBatteryScheduleLink);
   };
   return (
     <TouchableCell

@@ -25,7 +25,7 @@ export function PriceCards() {
         <SaveEnergyThumbnailView
           save_ac_energy={saved}
           zeel={zeel}
-          onPress={() => openIn("RootSaveEnergy", "SaveEnergy", { isTabRoot: false })}
+          onPress={() => openIn("RootSaveEnergy", "SaveEnergy")}
         />
       )}
     </>

@@ -52,9 +52,10 @@ export const fetchMonthlyHomeEnergy =
 /** Fetches the months of a year ("YYYY"). */
 export const fetchYearlyHomeEnergy =
   (homeId: string, year: string): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const columns = convertGetHomeEnergyResponseToColumns(await client.GetYearlyHomeEnergy(homeId, year));
-    dispatch(Actions.EnergyAllYearlyHomeEnergySet({ homeId, columns }));
+    if (getState().account.home?.id === homeId)
+      dispatch(Actions.EnergyAllYearlyHomeEnergySet({ homeId, columns }));
   };
 
 export const fetchEnergyAllChannels = (): AppThunk => async (dispatch, getState) => {
