@@ -2,8 +2,8 @@ import { useEffect } from "react";
 
 import { askToLeave, useLeaveQuestion } from "@/ui/hooks";
 
-/** There is one working copy for the whole application, so there is one such mark. */
-let hasUnsavedChanges = false;
+/** This is a count, because a form that slides away still stands beside the one that replaces it. */
+let changedForms = 0;
 
 /** Asks before the form's changes are given up: by leaving it, or by opening another automation over it. */
 export function useUnsavedChanges(
@@ -12,15 +12,16 @@ export function useUnsavedChanges(
 ): void {
   useLeaveQuestion(isChanged, question);
   useEffect(() => {
-    hasUnsavedChanges = isChanged;
+    if (!isChanged) return;
+    changedForms += 1;
     return () => {
-      hasUnsavedChanges = false;
+      changedForms -= 1;
     };
   }, [isChanged]);
 }
 
 /** For whoever opens a form while another one may lie beneath. */
 export function replaceWorkingCopy(open: () => void): void {
-  if (hasUnsavedChanges) askToLeave(open);
+  if (changedForms > 0) askToLeave(open);
   else open();
 }

@@ -1,4 +1,5 @@
 import { createAutomationEvent, logEvent } from "@/api/analytics";
+import { askForLocationAlways } from "@/automation/state/permissions/askForLocation";
 import type { Automation } from "@/model/automation";
 import { isGeofenceTrigger } from "@/model/automationTrigger";
 import { Actions } from "@/store/action";
@@ -6,8 +7,6 @@ import { createAutomation, deleteAutomation, updateAutomation } from "@/store/ac
 import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
 import type { AppThunk, RootState } from "@/store/rootState";
-
-import { askForLocationAlways } from "@/automation/state/permissions/askForLocation";
 
 function replaced(list: Automation[], id: string | undefined, saved: Automation[]): Automation[] {
   const isKnown = list.some((automation) => automation.id === id);
@@ -39,7 +38,8 @@ export const maySave =
 export const saveAutomation =
   (automation: Automation): AppThunk =>
   async (dispatch) => {
-    await dispatch(updateAutomation(automation));
+    // The heatstroke alert's screen stays open in its tab while another tab switches the home.
+    await dispatch(updateAutomation(automation, automation.home ? { id: automation.home } : undefined));
     dispatch(keep(automation.id, automation));
   };
 
@@ -63,20 +63,24 @@ export const switchAutomation =
     await refreshed(dispatch(fetchAutomations()), "failed to fetch automation: ");
   };
 
+/** What the cloud stores of a new automation without changing it. */
+const markOf = ({ name, triggers, actions }: Automation) =>
+  JSON.stringify([name, ...[...triggers, ...actions].map(({ type }) => type)]);
+
 /**
  * Creates what one form holds, as often as it takes. A failed request may still have made the automation, when only
  * the answer was lost; the next try then changes that one instead of making a second.
  */
 export function createAutomationOnce() {
-  const triedNames = new Set<string | undefined>();
+  const tried = new Set<string>();
   let earlier: Set<string | undefined> | undefined;
 
   return (automation: Automation): AppThunk =>
     async (dispatch, getState) => {
       if (earlier) await dispatch(fetchAutomations());
       earlier ??= new Set(storedIn(getState()).map(({ id }) => id));
-      const made = storedIn(getState()).find(({ id, name }) => !earlier?.has(id) && triedNames.has(name))?.id;
-      triedNames.add(automation.name);
+      const made = storedIn(getState()).find((one) => !earlier?.has(one.id) && tried.has(markOf(one)))?.id;
+      tried.add(markOf(automation));
       const record = automation.with({ home: getState().account.home?.id });
       if (made) await dispatch(updateAutomation(record.with({ id: made })));
       const id = made ?? (await dispatch(createAutomation(record))).id;

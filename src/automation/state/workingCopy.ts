@@ -40,8 +40,8 @@ export const buildAutomationFromAutomationState = (
  * Hubs and appliances count by their ids: an editor writes the home's present record of them, with its newest
  * readings. A geofence gets a new identifier whenever its map is shown.
  */
-function withoutIncidentals(key: string, value: JsonObject): unknown {
-  if (key === "device" || key === "appliance" || key === "scene") return value.id;
+function withoutIncidentals(key: string, value: JsonObject | undefined): unknown {
+  if (key === "device" || key === "appliance" || key === "scene") return value?.id;
   return key === "identifier" ? undefined : value;
 }
 

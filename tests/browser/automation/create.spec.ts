@@ -24,7 +24,8 @@ async function begin(app: App, name: string, kind: RegExp) {
 }
 
 it("makes “at 7:00 on weekdays, air conditioner on”, tests it and saves it", async () => {
-  const app = await startOnTab({ touch: true });
+  const tile = ({ page }: App) => button(page, /^Kids' AC/).textContent();
+  const app = await startOnTab({ touch: true }, async (app) => expect(await tile(app)).not.toContain("23°"));
   const { page } = app;
   await begin(app, "Cool mornings", /^Time & Day Eg/);
   await press(page, "Time 08:00");
@@ -67,7 +68,7 @@ it("makes “at 7:00 on weekdays, air conditioner on”, tests it and saves it",
     },
   ]);
   await page.getByRole("tab", { name: "Control" }).click();
-  await expect.poll(() => button(page, /^Kids' AC/).textContent()).toContain("TILE");
+  await expect.poll(() => tile(app)).toContain("23°");
 });
 
 it("makes a threshold, a motion and a power automation", async () => {

@@ -32,9 +32,8 @@ it.each([
 });
 
 it("describes what an appliance did that is gone, as far as the action itself tells", () => {
-  const names = ["tv_signal", "tv", "light_projector", "mornin_plus", "ble_private_macro"] as const;
-  expect(names.map((name) => describeSample(name, false))).toEqual(["Sound bar", "", "", "", ""]);
-  expect(describeSample("aircon", false)).toMatch(/^warm, 22°/);
+  const names = ["tv_signal", "aircon", "tv", "light_projector", "mornin_plus", "ble_private_macro"] as const;
+  expect(names.map((name) => describeSample(name, false))).toEqual(["Sound bar", "", "", "", "", ""]);
 });
 
 it("uses the longer text of a projector's button without a label, and knows no button that is gone", () => {

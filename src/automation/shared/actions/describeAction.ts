@@ -13,7 +13,7 @@ const labelOf = (buttons: Signal[], name: string | undefined): string =>
   buttons.find((button) => button.name === name)?.label ?? "";
 
 /** The label of the button that runs the macro. */
-export function blePrivateControlParamsActionLabel(
+function blePrivateControlParamsActionLabel(
   { ble }: ApplianceBlePrivate,
   macro: Partial<BlePrivateMacro>,
 ): string {
@@ -27,12 +27,11 @@ export function describeAction(
   action: SceneAction | AutomationAction,
   appliance: ApplianceBase | undefined,
 ): string {
-  const airConditioner = appliance?.type === "AC" ? appliance : { aircon: {} };
   switch (action.type) {
     case "aircon":
-      return action.action.params.settingLabel(airConditioner);
+      return appliance?.type === "AC" ? action.action.params.settingLabel(appliance) : "";
     case "slowstart_aircon":
-      return action.action.payload.params.settingLabel(airConditioner);
+      return appliance?.type === "AC" ? action.action.payload.params.settingLabel(appliance) : "";
     case "signal":
       return action.action.signal.name ?? "";
     case "tv":

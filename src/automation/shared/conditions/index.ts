@@ -1,4 +1,4 @@
 export { HomeFilterSection } from "./HomeFilterSection";
 export { LocationWarningCaptionText } from "./LocationWarningCaptionText";
 export { notificationText } from "./notificationText";
-export { useAlarmColor, WarningCaption } from "./WarningCaption";
+export { WarningCaption } from "./WarningCaption";

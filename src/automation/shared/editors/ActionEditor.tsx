@@ -1,20 +1,22 @@
 import type { ComponentType } from "react";
 
-import type { ApplianceBase } from "@/model/appliance";
+import type { ApplianceBase, IrApplianceType } from "@/model/appliance";
 import { Screen } from "@/ui/screen";
 
 import type { ActionEditorProps } from "./editorContract";
-import {
-  BlePrivateActionEditor,
-  IrActionEditor,
-  LightActionEditor,
-  LightProjectorActionEditor,
-  TVActionEditor,
-} from "./remoteEditors";
-import { AirConActionEditor, ZarovuRoruActionEditor } from "./settingEditors";
+import { AirConActionEditor } from "./kinds/AirConActionEditor";
+import { BlePrivateActionEditor } from "./kinds/BlePrivateActionEditor";
+import { IrActionEditor } from "./kinds/IrActionEditor";
+import { LightActionEditor } from "./kinds/LightActionEditor";
+import { LightProjectorActionEditor } from "./kinds/LightProjectorActionEditor";
+import { TVActionEditor } from "./kinds/TVActionEditor";
+import { ZarovuRoruActionEditor } from "./kinds/ZarovuRoruActionEditor";
 
-type Editors<Type extends ApplianceBase["type"]> = {
-  [Key in Type]: ComponentType<ActionEditorProps<Extract<ApplianceBase, { type: Key }>>>;
+/** The appliances whose actions leave the user a choice. */
+export type EditableType = IrApplianceType | "MORNIN_PLUS" | "BLE_PRIVATE";
+
+type Editors = {
+  [Type in EditableType]: ComponentType<ActionEditorProps<Extract<ApplianceBase, { type: Type }>>>;
 };
 
 const EDITORS = {
@@ -25,10 +27,7 @@ const EDITORS = {
   LIGHT_PROJECTOR: LightProjectorActionEditor,
   MORNIN_PLUS: ZarovuRoruActionEditor,
   TV: TVActionEditor,
-} satisfies Partial<Editors<ApplianceBase["type"]>>;
-
-/** The appliances whose actions leave the user a choice. */
-export type EditableType = keyof typeof EDITORS;
+} satisfies Editors;
 
 export const isEditableType = (type: string | undefined): type is EditableType =>
   type !== undefined && Object.hasOwn(EDITORS, type);

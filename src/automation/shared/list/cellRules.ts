@@ -32,5 +32,5 @@ export function triggeredBy(automation: Automation, { user, homes }: Account): s
     ...(isOwn ? [i18n.t("{{userName}} (Me)", { userName: user?.nickname ?? "" })] : []),
     ...(named ?? []).filter(({ id }) => id !== user?.id).map(({ nickname }) => nickname),
   ];
-  return i18n.t("Triggered by {{userName}}", { userName: toListText(names) });
+  return names.length > 0 ? i18n.t("Triggered by {{userName}}", { userName: toListText(names) }) : undefined;
 }

@@ -13,10 +13,8 @@ export const DEFAULT_HOME_RADIUS = 200;
 export const HOME_LOCATION_RADIUS_ARRAY = [
   100, 200, 300, 400, 500, 600, 800, 1000, 1200, 1400, 1600, 1800, 2000,
 ];
-export const MIN_HOME_RADIUS = Math.min(...HOME_LOCATION_RADIUS_ARRAY);
-export const MAX_HOME_RADIUS = Math.max(...HOME_LOCATION_RADIUS_ARRAY);
 
-export const ONE_DEGREE_OF_LATITUDE_IN_METERS = 111_320;
+const ONE_DEGREE_OF_LATITUDE_IN_METERS = 111_320;
 
 /** The region in which the centre circle spans the radius, on a map of that size. */
 export function makeRegion(

@@ -1,4 +1,4 @@
-import { ANDROID10, ANDROID12, ANDROID13 } from "@/api/osVersion";
+import { ANDROID10, ANDROID12 } from "@/api/osVersion";
 import { i18n } from "@/i18n";
 import { type PermissionName, permissions, type PermissionStatus } from "@/platform/permissions";
 import { phone } from "@/platform/phone";
@@ -8,7 +8,7 @@ import { showLocationServicesAlert, toAppDeviceSettings } from "./alerts";
 type DialogAnswer = "granted" | "denied" | "never_ask_again";
 
 /** Callers go on only with "granted". */
-export type AndroidLocationPermissionResult = DialogAnswer | "use_location_disable";
+type AndroidLocationPermissionResult = DialogAnswer | "use_location_disable";
 
 const isHeld = async (...names: PermissionName[]) =>
   Object.values(await permissions.checkMultiple(names)).every((status) => status === "granted");
@@ -88,12 +88,4 @@ export async function checkAndroidBluetoothPermission(): Promise<boolean> {
   if ((await isHeld(...names)) || (await requestAll(...names)) === "granted") return true;
   toAppDeviceSettings(i18n.t("Change your Nearby devices permissions to “Allow“ to connect to the Ovra."));
   return false;
-}
-
-export async function checkAndroidNotificationPermission(): Promise<boolean> {
-  if (phone.apiLevel < ANDROID13 || (await isHeld("POST_NOTIFICATIONS"))) return true;
-  const reason = i18n.t(
-    "Notifications allow us to notify you whenever an event occurs, such as when your automation is activated.",
-  );
-  return (await requestOne("POST_NOTIFICATIONS", "", reason)) === "granted";
 }

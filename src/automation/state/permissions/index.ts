@@ -1,4 +1,3 @@
-export { openAndroidSettings, showAlertToDeviceSettings, toAppDeviceSettings } from "./alerts";
 export * from "./androidFlows";
 export * from "./askForLocation";
 export * from "./locationCheck";

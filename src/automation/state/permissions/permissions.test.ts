@@ -159,11 +159,4 @@ describe("Android's own flows", () => {
     { version: 30, has: open, gives: true, requests: [[FINE]] },
     { version: 30, has: { [FINE]: "blocked" }, gives: false, requests: [[FINE]], tells: /connect Ovra/ },
   ])("for Bluetooth: %j", (expected) => play("android", flows.checkAndroidBluetoothPermission, expected));
-
-  it.each<Case>([
-    { version: 32, has: { POST_NOTIFICATIONS: "denied" }, gives: true },
-    { has: { POST_NOTIFICATIONS: "denied" }, gives: false, requests: [["POST_NOTIFICATIONS"]] },
-  ])("for notifications: %j", (expected) =>
-    play("android", flows.checkAndroidNotificationPermission, expected),
-  );
 });

@@ -21,7 +21,7 @@ export type Sensor = "temperature" | "humidity" | "illumination";
 export const sensorOf = (type: AutomationTriggerThreshold["type"]) => type.split("_")[0] as Sensor;
 
 /** An entry of the drum. The value is what the cloud compares: always °C for a temperature. */
-export interface ThresholdItem {
+interface ThresholdItem {
   label: string;
   value: number;
   /** What the value box shows. */

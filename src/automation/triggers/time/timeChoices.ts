@@ -26,7 +26,7 @@ const toUTCDays = (days: WeekdayFlags, time: Date) =>
   toWeekdayFlags(AutomationTriggerDatetimeDays.buildFrom(days).convertLocalToUTCZone(time));
 
 /** What the editor of a time trigger shows. */
-export interface TimeChoice {
+interface TimeChoice {
   time: Date;
   days: WeekdayFlags;
 }

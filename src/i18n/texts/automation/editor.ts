@@ -21,7 +21,7 @@ export const automationEditorTexts = {
   Notification: "通知",
   "Test automation": "オートメーションをテスト",
   "Delete automation": "オートメーションを削除",
-  "Delete {{name}}?": "{{name}}を削除しますか？",
+  "Delete {{name}}?": "「{{name}}」を削除しますか？",
   "Failed to save automation": "オートメーションを保存できませんでした",
   "Failed to test the automation": "オートメーションをテストできませんでした",
   "Failed to delete automation": "オートメーションを削除できませんでした",
@@ -40,8 +40,8 @@ export const automationEditorTexts = {
   "Push notifications inform you when there is an increased risk of heat stroke in the room where Tavelo Ovra Tivan is located.":
     "Tavelo Ovra Tivanのある部屋で熱中症の危険が高まると、プッシュ通知でお知らせします。",
   "It refers to the heat index (WBGT) estimated based on the temperature and humidity sensors of Tavelo Ovra Tivan. Based on the heat index, three levels of notification are provided: warning, high alert and danger.":
-    "Tavelo Ovra Tivanの温度・湿度センサーから推定した暑さ指数（WBGT）を参照します。暑さ指数に応じて、警戒・厳重警戒・危険の3段階で通知します。",
-  DEVICES: "デバイス",
+    "Tavelo Ovra Tivanの温度・湿度センサーから推定した暑さ指数（WBGT）を示しています。暑さ指数に応じて「警戒」「厳重警戒」「危険」の3段階でお知らせします。",
+  DEVICES: "機器",
   "Please select at least one Tavelo Ovra Tivan to enable this automation.":
     "このオートメーションを有効にするには、Tavelo Ovra Tivanを1台以上選択してください。",
 } as const;

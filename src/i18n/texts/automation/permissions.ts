@@ -23,6 +23,4 @@ export const permissionTexts = {
     "Ovraへの接続とオートメーションの実行には、位置情報へのアクセスが必要です",
   "Change your Nearby devices permissions to “Allow“ to connect to the Ovra.":
     "Ovraに接続するには、「付近のデバイス」の権限を「許可」に変更してください。",
-  "Notifications allow us to notify you whenever an event occurs, such as when your automation is activated.":
-    "通知を許可すると、オートメーションが実行されたときなどにお知らせします。",
 } as const;

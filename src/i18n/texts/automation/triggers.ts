@@ -3,7 +3,7 @@ export const automationTriggerTexts = {
   "When to Control Appliance": "家電を操作するタイミング",
   "Select Ovra": "Ovraを選択",
   "Select Smart meter": "スマートメーターを選択",
-  Device: "デバイス",
+  Device: "機器",
 
   // Time
   Time: "時刻",
@@ -16,12 +16,12 @@ export const automationTriggerTexts = {
   "None of the days are selected.": "曜日が選択されていません。",
 
   // Places
-  Distance: "距離",
-  USERS: "ユーザー",
+  Distance: "範囲",
+  USERS: "メンバー",
   "Home location has not been set up. Please set the home location in the settings page.":
     "ホームの位置情報が設定されていません。設定画面で設定してください。",
   "Home location has not been set up. Please contact home owner.":
-    "ホームの位置情報が設定されていません。ホームのオーナーにご連絡ください。",
+    "ホームの位置情報が設定されていません。ホームのオーナーにご確認ください。",
   '"At Home" means the user is within the home location area. "Away from Home" means the user is out of the home location area. "Location unavailable" indicates we can not get the location of the user. Only users whose location permission is valid are shown in the list.':
     "「在宅」はホームの範囲内にいること、「外出中」は範囲外にいることを表します。「位置情報を取得できません」は、そのユーザーの位置がわからないことを表します。一覧には、位置情報を許可しているユーザーだけが表示されます。",
 

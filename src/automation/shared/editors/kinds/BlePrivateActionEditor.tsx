@@ -1,0 +1,27 @@
+import { DraggableGridLayout } from "@/appliance_control/shared/buttonGrid";
+import { draftOf } from "@/automation/shared/actions";
+import { SignalsPage } from "@/control/shared/remotes";
+import type { ApplianceBlePrivate, LayoutButton } from "@/model/appliance";
+
+import type { ActionEditorProps } from "../editorContract";
+
+/** The buttons that the grid has room for, as far as there is a macro to run. */
+const macroButtons = ({ ble }: ApplianceBlePrivate): LayoutButton[] =>
+  ble.layout.templates.filter(
+    (node) => node.type === "button" && node.x_size === 1 && node.y_size === 1 && ble.macros[node.uuid ?? ""],
+  ) as LayoutButton[];
+
+export const BlePrivateActionEditor = ({ appliance, onSave }: ActionEditorProps<ApplianceBlePrivate>) => (
+  <SignalsPage>
+    <DraggableGridLayout
+      buttons={macroButtons(appliance)}
+      onPressButton={({ uuid = "" }) =>
+        onSave(
+          draftOf("ble_private_macro", appliance, {
+            ble_private_macro: { id: appliance.ble.macros[uuid]?.id },
+          }),
+        )
+      }
+    />
+  </SignalsPage>
+);
