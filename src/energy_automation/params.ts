@@ -8,7 +8,7 @@ import type {
 } from "@/model/energyAutomation";
 import type { Home } from "@/model/home";
 
-export type EndCondition = NonNullable<NonNullable<EcoCuteHalfShift["abortThreshold"]>["type"]>;
+type EndCondition = NonNullable<NonNullable<EcoCuteHalfShift["abortThreshold"]>["type"]>;
 
 interface NotificationParams {
   selectedHomeId: string;

@@ -15,9 +15,9 @@ declare module "@/navigation/params" {
     IntroduceAutoEco: { appliance: ApplianceAirCon };
     IntroduceAutoEcoSelectEnergySavingIntensity: { appliance: ApplianceAirCon };
     RootAutoEcoSetting: ScreenTarget<"AutoEcoSetting">;
-    AutoEcoSetting: { appliance: ApplianceAirCon; isRoot: boolean };
+    AutoEcoSetting: { appliance: ApplianceAirCon };
     RootSaveEnergy: ScreenTarget<"SaveEnergy"> | undefined;
-    SaveEnergy: { isTabRoot: false } | undefined;
+    SaveEnergy: undefined;
     SaveEnergyDetail: undefined;
 
     RootEnergyPriceSetting: ScreenTarget<"EnergyPriceSetting">;

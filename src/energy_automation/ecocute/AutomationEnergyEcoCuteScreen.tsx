@@ -10,9 +10,8 @@ import {
 import { i18n } from "@/i18n";
 import { type AutomationEnergyEcoCute, EcoCuteShiftAggressiveness } from "@/model/energyAutomation";
 import type { ScreenProps } from "@/navigation/params";
-import { useAppDispatch } from "@/store/hooks";
 import { EcoCuteFullShiftChart } from "@/tariffs/shared/solar/EcoCuteFullShiftChart";
-import { Tooltip, useRequest } from "@/ui/bound";
+import { Tooltip } from "@/ui/bound";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
@@ -21,8 +20,8 @@ import { Caption1Text } from "@/ui/text";
 
 import { ChartRoom, editorPage, EnableSwitch, Explanation, NotificationSwitch } from "../editing/parts";
 import { useEditor } from "../editing/useEditor";
+import { useSave } from "../editing/useSave";
 import { type Note, TitledGroup } from "../shared/TitledGroup";
-import { saveEnergyAutomation } from "../state";
 import { NightStartCell, ShiftModeTabs, WaterLevels } from "./controls";
 import {
   type EcoCuteChanges,
@@ -51,11 +50,10 @@ export function AutomationEnergyEcoCuteScreen({
   params,
   navigation,
 }: ScreenProps<"AutomationEnergyEcoCute">) {
-  const dispatch = useAppDispatch();
-  const { run } = useRequest();
+  const save = useSave({ afterFailedRefresh: "leave" });
   const [automation, setAutomation] = useEditor(params.automationEcoCute, {
     waitsForChange: true,
-    onSave: (ecocute) => void run({ write: () => dispatch(saveEnergyAutomation({ ecocute })), leave: true }),
+    onSave: (ecocute) => save({ ecocute }),
   });
   const ecocute = automation.params;
   const change = (changes: EcoCuteChanges) => setAutomation(withParams(automation, changes));

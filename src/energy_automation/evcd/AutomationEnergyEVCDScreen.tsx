@@ -6,15 +6,13 @@ import { i18n } from "@/i18n";
 import { convertMomentToUTCHhMmString, toWeekdayFlags, utcTimeOfDay } from "@/model/automationTrigger";
 import type { AutomationEnergyEVCDChargingDischarging as Schedule } from "@/model/energyAutomation";
 import type { ScreenProps } from "@/navigation/params";
-import { useAppDispatch } from "@/store/hooks";
-import { useRequest } from "@/ui/bound";
 import { CellGroup } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 import { TabsHeader } from "@/ui/sheets";
 
 import { editorPage, EnableSwitch, Explanation, NotificationSwitch } from "../editing/parts";
 import { useEditor } from "../editing/useEditor";
-import { saveEnergyAutomation } from "../state";
+import { useSave } from "../editing/useSave";
 
 const DESCRIPTIONS = {
   charging: "Charging EV batteries at the set time.",
@@ -22,11 +20,10 @@ const DESCRIPTIONS = {
 } as const;
 
 export function AutomationEnergyEVCDScreen({ params }: ScreenProps<"AutomationEnergyEVCD">) {
-  const dispatch = useAppDispatch();
-  const { run } = useRequest();
+  const save = useSave({ afterFailedRefresh: "leave" });
   const [automation, setAutomation] = useEditor(params.automationEVCD, {
     waitsForChange: true,
-    onSave: (evcd) => void run({ write: () => dispatch(saveEnergyAutomation({ evcd })), leave: true }),
+    onSave: (evcd) => save({ evcd }),
   });
   const [tab, setTab] = useState(0);
   const name = tab === 0 ? "charging" : "discharging";

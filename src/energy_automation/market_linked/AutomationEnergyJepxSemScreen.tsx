@@ -5,16 +5,13 @@ import { client } from "@/api/client";
 import { URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import type { JepxSemEstimate } from "@/model/energy";
-import type { AutomationJepxSem } from "@/model/energyAutomation";
 import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
-import { createOrUpdateJepxSem } from "@/store/actions/automations";
 import { fetchAutomations, fetchSettings } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { selectAirConAppliances } from "@/store/selectors";
 import { HelpLink } from "@/tariffs/shared/HelpLink";
 import { JepxSemChart } from "@/tariffs/shared/market/JepxSemChart";
-import { useRequest } from "@/ui/bound";
 import { formatter } from "@/ui/charts";
 import { Screen } from "@/ui/screen";
 import { Caption2Text, DescriptionText, SubheadlineBoldText, Title3BoldText } from "@/ui/text";
@@ -29,6 +26,7 @@ import {
 } from "../editing/parts";
 import { useEditor } from "../editing/useEditor";
 import { useEstimate } from "../editing/useEstimate";
+import { useSave } from "../editing/useSave";
 import { estimatedSettings } from "./semEdits";
 import { type Choice, SemSheet } from "./SemSheet";
 import { JepxSemActions, JepxSemTriggerView } from "./sentence";
@@ -46,15 +44,9 @@ export function AutomationEnergyJepxSemScreen({ params }: ScreenProps<"Automatio
   const { roundRect } = useTheme().themeCellStyle;
   const area = useElectricityArea(homeId);
   const airConditioners = useAppSelector(selectAirConAppliances).appliances;
-  const { run } = useRequest();
-
-  const write = async (edited: AutomationJepxSem) => {
-    await dispatch(createOrUpdateJepxSem(edited, homeId));
-    await dispatch(fetchAutomations());
-  };
+  const save = useSave({ afterFailedRefresh: "stay" });
   const [automation, onChange] = useEditor(params.automationJepxSem, {
-    onSave: (edited) =>
-      edited.validate() ? void run({ write: () => write(edited), leave: true }) : tellIncomplete(),
+    onSave: (jepx_sem) => (jepx_sem.validate() ? save({ jepx_sem }) : tellIncomplete()),
   });
   const { estimate } = useEstimate({
     settings: estimatedSettings(automation, area),

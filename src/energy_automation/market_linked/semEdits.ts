@@ -6,8 +6,8 @@ import {
 } from "@/model/energyAutomation";
 import { DefaultSemLogic, DefaultSemThreshold } from "@/tariffs/shared/market/days";
 
-export type TriggerType = NonNullable<JepxSemTrigger["type"]>;
-export type TriggerLogic = NonNullable<NonNullable<JepxSemTrigger["automatic"]>["logic"]>;
+type TriggerType = NonNullable<JepxSemTrigger["type"]>;
+type TriggerLogic = NonNullable<NonNullable<JepxSemTrigger["automatic"]>["logic"]>;
 
 /** The other type's parameter goes, and the new one starts at its default. */
 export function withTrigger(automation: AutomationJepxSem, type: TriggerType): AutomationJepxSem {

@@ -1,14 +1,13 @@
-import { client } from "@/api/client";
 import { fetchTodaysHomeEnergy } from "@/energy/state";
 import type { AutomationEnergy } from "@/model/energyAutomation";
 import { Actions } from "@/store/action";
 import {
+  createOrUpdateJepxSem,
   updateAutomationEnergyEcoCute,
   updateAutomationEnergyEVCD,
   updateAutomationEnergyStorageBattery,
 } from "@/store/actions/automations";
 import { fetchAutomations } from "@/store/actions/fetching";
-import { showAPIAlert } from "@/store/actions/serverStatus";
 import type { AppThunk, RootState } from "@/store/rootState";
 
 /** The record of one energy automation, under the name that a list's entry holds it by. */
@@ -27,9 +26,8 @@ export const selectEnergyAutomations = ({ account }: RootState) => account.rules
 
 const post =
   ({ jepx_sem, evcd, ecocute, storageBattery }: EnergyRecord): AppThunk =>
-  async (dispatch, getState) => {
-    if (jepx_sem)
-      await client.CreateOrUpdateJepxSem(jepx_sem.home ?? getState().account.home?.id ?? "", jepx_sem);
+  async (dispatch) => {
+    if (jepx_sem) await dispatch(createOrUpdateJepxSem(jepx_sem, jepx_sem.home));
     if (evcd) await dispatch(updateAutomationEnergyEVCD(evcd));
     if (ecocute) await dispatch(updateAutomationEnergyEcoCute(ecocute));
     if (storageBattery) await dispatch(updateAutomationEnergyStorageBattery(storageBattery));
@@ -43,17 +41,20 @@ const hold =
     dispatch(Actions.Automations({ automations: { ...rules, energy }, geofenceAutomationsFromEachHome }));
   };
 
-/** Fails only when the write does. The list shows the saved record even if it can't be fetched anew. */
-export const saveEnergyAutomation =
+/** The list shows the record as soon as the cloud has it, so that no failed refresh leaves the old one there. */
+export const writeEnergyAutomation =
   (record: EnergyRecord): AppThunk =>
   async (dispatch) => {
     await dispatch(post(record));
     dispatch(hold(record));
-    try {
-      // The price card of the Energy tab shows when this automation acts.
-      if (record.jepx_sem) await dispatch(fetchTodaysHomeEnergy());
-      await dispatch(fetchAutomations());
-    } catch (failure) {
-      showAPIAlert(failure);
-    }
+  };
+
+/** Fails also when only the refresh does. The write replaces the whole record, so repeating it does no harm. */
+export const saveEnergyAutomation =
+  (record: EnergyRecord): AppThunk =>
+  async (dispatch) => {
+    await dispatch(writeEnergyAutomation(record));
+    // The price card of the Energy tab shows when this automation acts.
+    if (record.jepx_sem) await dispatch(fetchTodaysHomeEnergy());
+    await dispatch(fetchAutomations());
   };

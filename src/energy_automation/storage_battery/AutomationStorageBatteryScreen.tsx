@@ -3,12 +3,9 @@ import { useState } from "react";
 import { URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
-import { updateAutomationEnergyStorageBattery } from "@/store/actions/automations";
-import { fetchAutomations } from "@/store/actions/fetching";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useAppSelector } from "@/store/hooks";
 import { getSampleJepxStorageBatteryResponse } from "@/tariffs/shared/market/days";
 import { JepxStorageBatteryChart } from "@/tariffs/shared/market/JepxStorageBatteryChart";
-import { useRequest } from "@/ui/bound";
 import { CellGroup } from "@/ui/cells";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
@@ -16,6 +13,7 @@ import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
 import { ChartRoom, editorPage, ElectricityAreaLinkText, EnableSwitch, Explanation } from "../editing/parts";
+import { useSave } from "../editing/useSave";
 import { checkReserve, ReserveCell } from "../shared/ReserveCell";
 import { type Note, TitledGroup } from "../shared/TitledGroup";
 
@@ -30,9 +28,8 @@ const RESERVE_NOTE: Note = [
 
 export function AutomationStorageBatteryScreen({ params }: ScreenProps<"AutomationEnergyStorageBattery">) {
   const opened = params.automationStorageBattery;
-  const dispatch = useAppDispatch();
   const homeId = useAppSelector(({ account }) => account.home?.id);
-  const { run } = useRequest();
+  const save = useSave({ afterFailedRefresh: "stay" });
   const { copy, change, isChanged } = useEditedCopy({
     isActive: opened.isActive === true,
     reservedChargingRate: opened.reservedChargingRate,
@@ -44,14 +41,11 @@ export function AutomationStorageBatteryScreen({ params }: ScreenProps<"Automati
     asksOnBackKey: false,
   });
 
-  const write = async () => {
-    await dispatch(updateAutomationEnergyStorageBattery(opened.with(copy)));
-    await dispatch(fetchAutomations());
+  const onSave = () => {
+    if (checkReserve(copy.reservedChargingRate) && isChanged)
+      save({ storageBattery: opened.with({ ...copy, isSaved: true }) });
   };
-  const save = () => {
-    if (checkReserve(copy.reservedChargingRate) && isChanged) void run({ write, leave: true });
-  };
-  useHeader({ right: <SaveButton onPress={save} /> });
+  useHeader({ right: <SaveButton onPress={onSave} /> });
 
   return (
     <Screen contentStyle={editorPage}>

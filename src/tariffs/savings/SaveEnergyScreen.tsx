@@ -32,7 +32,7 @@ export function SaveEnergyScreen({ navigation }: ScreenProps<"SaveEnergy">) {
           <SaveEnergyAirConCell
             appliance={appliance}
             key={appliance.id}
-            onPress={() => navigation.navigate("AutoEcoSetting", { appliance, isRoot: false })}
+            onPress={() => navigation.navigate("AutoEcoSetting", { appliance })}
           />
         ))}
       </CellGroup>

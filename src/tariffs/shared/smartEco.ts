@@ -1,13 +1,10 @@
-import { useIsFocused } from "@react-navigation/native";
 import { TransitionPresets } from "@react-navigation/stack";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 
 import type { SmartEcoMode } from "@/model/appliance";
 import { useScreenNavigation } from "@/navigation/go";
 import { screenOf } from "@/navigation/screens";
-import { clock } from "@/platform/clock";
 import { useAppSelector } from "@/store/hooks";
-import { useLatest } from "@/ui/hooks/useLatest";
 import type { Rows } from "@/ui/stack";
 
 const tutorial = {
@@ -37,7 +34,7 @@ export const TUTORIALS = {
   ControlBattery: { route: "ControlBatterySettingStep", mark: "smartEcoModeBatteryStepScreen" },
 } as const;
 
-/** Opens the tutorial of the smart eco mode until it has been seen, but never over another screen or a second time. */
+/** Until it has been seen, the tutorial opens with the screen and for each new record, but over no other screen. */
 export function useSmartEcoTutorial(
   previousScreen: keyof typeof TUTORIALS,
   smartEcoMode: Partial<SmartEcoMode> | undefined,
@@ -45,12 +42,8 @@ export function useSmartEcoTutorial(
   const { route, mark } = TUTORIALS[previousScreen];
   const navigation = useScreenNavigation();
   const isSeen = useAppSelector(({ account }) => account.itemViewed?.[mark]);
-  const isDue = useIsFocused() && Boolean(smartEcoMode?.show_detail_screen) && !isSeen;
-  const wasOpened = useRef(false);
-  const open = useLatest(() => {
-    if (!wasOpened.current) navigation.navigate(route, { smartEcoMode, previousScreen });
-    wasOpened.current = true;
-  });
-  // A stack whose code has just arrived sets its first state after this effect, and would undo the navigation.
-  useEffect(() => (isDue ? clock.after(0, open) : undefined), [isDue, open]);
+  useEffect(() => {
+    if (smartEcoMode?.show_detail_screen && !isSeen && navigation.isFocused())
+      navigation.navigate(route, { smartEcoMode, previousScreen });
+  }, [smartEcoMode, isSeen, navigation, route, previousScreen]);
 }

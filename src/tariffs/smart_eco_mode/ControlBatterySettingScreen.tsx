@@ -42,7 +42,7 @@ function useBatterySmartEcoMode(applianceId: string) {
   const change = (changes: SmartEcoRecord = {}) => {
     setTyped(undefined);
     if (!mode || !checkReserve(reserve)) return;
-    const body = toBatteryBody({ ...toBatteryBody(mode), safe_minimum: reserve, ...changes });
+    const body = { ...toBatteryBody(mode), safe_minimum: reserve, ...changes };
     if (!isSameSmartEcoMode(mode, body)) void save(body);
   };
   return { mode, reserve, change, setReserve: (value?: number) => setTyped({ over: mode, reserve: value }) };

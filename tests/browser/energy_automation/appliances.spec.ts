@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 
 import { answer, button, press, sent, told, turnDrum } from "../support/steps";
-import { choose, gone, leaveBy, openTab, refused, saveAtSecondTry, toggle } from "../tariffs/steps";
+import { choose, gone, leaveBy, openTab, refused, saveAtSecondTry, stands, toggle } from "../tariffs/steps";
 import { startOnList, storedAutomation } from "./steps";
 
 const ECOCUTE = "POST /2/appliances/ecocute/electric_water_heater/automation";
@@ -43,6 +43,9 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
       },
     },
   });
+  await press(page, /^EcoCute ?Shift/, "Advanced Settings");
+  await button(page, /^Winter ?2000/).waitFor();
+  await told(page, "V2H");
 });
 
 it("resets the heat pump by the wizard, which closes the editors below it", async () => {
@@ -117,4 +120,25 @@ it("sets the battery's automation up, with no reserve but a percentage", async (
     is_active: true,
     reserved_charging_rate: 0,
   });
+  await press(page, /^Market Linked Automation for battery/);
+  expect(await reserve.inputValue()).toBe("0");
+});
+
+it("lists what was written although the refresh after it fails", async () => {
+  const app = await startOnList();
+  const { page } = app;
+  await press(page, "Car charger");
+  await toggle(page, "Enable this automation").click();
+  await refused(app, "GET /2/rules", () => press(page, "Save"));
+  await gone(page, "Enable this automation");
+  await stands(page, "Charging", false);
+
+  // The battery's editor stays, so that Save can be tried again.
+  await press(page, /^Market Linked Automation for battery/);
+  await toggle(page, "Enable this automation").click();
+  await refused(app, "GET /2/rules", () => press(page, "Save"));
+  await press(page, "Back");
+  await answer(page, "Discard");
+  await stands(page, "Market Linked Automation for battery", false);
+  expect(await storedAutomation(app, "storage_battery")).toMatchObject({ is_active: false });
 });

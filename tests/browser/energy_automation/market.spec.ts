@@ -117,7 +117,7 @@ it("sets a price notification, and its estimate moves with every change", async 
   await told(page, "25 yen/kWh");
 });
 
-it("lets a guest edit, but not change the area", async () => {
+it("lets a guest edit and save, but not change the area", async () => {
   const { page } = await startOnList({ offerMarketAutomations: true }, { world: "guest" });
   await press(page, /^Market Linked Automation for AC/, "Tokyo");
   await told(page, "Please ask owner to change this area.");
@@ -125,4 +125,13 @@ it("lets a guest edit, but not change the area", async () => {
   await press(page, "Add AC", "Back");
   await answer(page, "Leave");
   await gone(page, "Add AC");
+
+  await press(page, /^Market Linked Automation for AC/, "Add AC", "+ Trigger");
+  await page.getByRole("option", { name: "(Price is) High in the day" }).click();
+  await leaveBy(page, "Close");
+  await leaveBy(page, "Save");
+  await told(page, "High in the day(2 hours)");
+  await press(page, /^Market Linked Automation for AC/);
+  await button(page, "2 hours").waitFor();
+  expect(await button(page, "Remove action").count()).toBe(1);
 });

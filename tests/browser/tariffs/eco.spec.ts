@@ -92,7 +92,9 @@ it("keeps a battery's reserve between 0 and 100", async () => {
   const { page, panel } = app;
   await press(page, /^Storage battery/);
   await told(page, "You are part of the Battery Saving Programme!");
-  await leaveBy(page, "Close");
+  // The back key doesn't mark the tutorial as seen. The saves below must not open it over the settings.
+  await panel.phone({ back: true });
+  await gone(page, "You are part of the Battery Saving Programme!");
   await press(page, "Tavelo Smart Eco Mode");
   await toggle(page, "Enable this mode").click();
 
@@ -118,4 +120,8 @@ it("keeps a battery's reserve between 0 and 100", async () => {
   expect(await sent(panel, MODE)).toMatchObject(
     ["30", "100", "5"].map((safe_minimum) => ({ ...whole, safe_minimum })),
   );
+  await leaveBy(page, "Back");
+  await leaveBy(page, "Close");
+  await press(page, /^Storage battery/);
+  await told(page, "You are part of the Battery Saving Programme!");
 });

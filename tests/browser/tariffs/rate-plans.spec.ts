@@ -10,7 +10,7 @@ const SETTINGS = /^POST .*plan_settings$/;
 async function openRateSetting() {
   const app = await startWith();
   await openTab(app.page, "Energy");
-  await press(app.page, /^Utility room/, "Select Rate Plan");
+  await press(app.page, /^Utility room/, "1W", "Select Rate Plan");
   await told(app.page, "Setting up buying power");
   const path = (await app.panel.requests()).findLast((request) =>
     request.path.endsWith("plan_settings"),
@@ -20,14 +20,26 @@ async function openRateSetting() {
 
 const lastSent = async ({ panel }: App) => (await sent(panel, SETTINGS)).at(-1);
 
+/** Waits until the week's graph, which lies under the rate screens, charges that price for each kWh. */
+async function expectCharges(page: Page, trade: "Buy" | "Sell", price: number) {
+  const row = page.getByTestId("energy-trade").filter({ hasText: trade }).last();
+  const error = async () => {
+    const figures = (await row.textContent())?.match(/[\d,.]+/g) ?? [];
+    const [kWh = 0, yen = 0] = figures.map((figure) => Number(figure.replaceAll(",", "")));
+    return Math.abs(yen / kWh / price - 1);
+  };
+  await expect.poll(error, { timeout: 15_000 }).toBeLessThan(0.05);
+}
+
 async function pick(page: Page, cell: string, entry: string) {
   await press(page, cell);
   await choose(page, entry);
   await page.getByRole("radio").first().waitFor({ state: "detached" });
 }
 
-it("chooses a plan from the catalogue of another area", async () => {
+it("chooses a plan from the catalogue of another area, and the graph's charges follow", async () => {
   const { app, page, path } = await openRateSetting();
+  await expectCharges(page, "Buy", 28.4);
   await press(page, "Setting up buying power");
   const catalogue = page.waitForResponse(/plans\?area=6/);
   await pick(page, "Tokyo", "Kansai");
@@ -58,6 +70,7 @@ it("chooses a plan from the catalogue of another area", async () => {
       },
     },
   });
+  await expectCharges(page, "Buy", 23.2);
   await press(page, "Setting up buying power");
   await told(page, "Household B");
   await button(page, /^Capacity ?8 ?kVA/).waitFor();
@@ -114,7 +127,7 @@ it("takes a plan by hand, with tiers and then with time slots", async () => {
   });
 });
 
-it("sets the selling rate exactly, and the graph's charges follow the switch", async () => {
+it("sets the selling rate exactly, and the graph's charges follow it and the switch", async () => {
   const { app, page, path } = await openRateSetting();
   await refused(app, `GET ${path}`, () => press(page, "Setting up selling power"));
   expect(await button(page, "Save").isDisabled()).toBe(true);
@@ -123,6 +136,7 @@ it("sets the selling rate exactly, and the graph's charges follow the switch", a
   await turnDrum(page, "Hundredths", 56);
   await saveAtSecondTry(app, `POST ${path}`);
   expect(await lastSent(app)).toEqual({ sell: { unit_price: 7.56 } });
+  await expectCharges(page, "Sell", 7.56);
   await press(page, "Setting up selling power");
   await told(page, "7.56");
   await leaveBy(page, "Back");

@@ -1,10 +1,9 @@
 import { useEffect, useState } from "react";
 
+import { saveEnergyAutomation } from "@/energy_automation/state";
 import { i18n } from "@/i18n";
 import { closeFlow, isLeavingUnasked, leaveUnasked } from "@/navigation/go";
 import type { Navigation, ScreenProps } from "@/navigation/params";
-import { updateAutomationEnergyEcoCute } from "@/store/actions/automations";
-import { fetchAutomations } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button, TouchableText } from "@/ui/buttons";
@@ -41,8 +40,7 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
   }, [isComplete, navigation]);
 
   const write = async () => {
-    await dispatch(updateAutomationEnergyEcoCute(automation));
-    await dispatch(fetchAutomations());
+    await dispatch(saveEnergyAutomation({ ecocute: automation }));
     setStep(LAST);
   };
   const setUpLater = () =>

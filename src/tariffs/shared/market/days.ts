@@ -9,7 +9,7 @@ export const DefaultSemLogic = "max2h";
 
 export const yenPerKWh = (): string => `${i18n.t("yen")}/kWh`;
 
-export type Priced<Day extends { prices?: number[] }> = Day & { prices: number[] };
+type Priced<Day extends { prices?: number[] }> = Day & { prices: number[] };
 
 export const hasPrices = <Day extends { prices?: number[] }>(day: Day | undefined): day is Priced<Day> =>
   Array.isArray(day?.prices) && day.prices.some(Number.isFinite);

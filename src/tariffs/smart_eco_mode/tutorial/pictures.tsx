@@ -6,7 +6,7 @@ import { Canvas } from "@/assets/pictures";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 
-export type Subject = "airConditioner" | "battery";
+type Subject = "airConditioner" | "battery";
 
 // The tutorial stands on sand in either theme.
 const colors = pictureColors("light");
