@@ -32,6 +32,7 @@ import { type JoinEffect, type JoinEvent, joinFlow, type JoinState } from "./joi
 
 const CAPTIONS: Partial<Record<JoinState["step"], TextKey>> = {
   joining: "Scanning for Tavelo Ovra...",
+  asking: "Scanning for Tavelo Ovra...",
   scanning: "Connected, scanning for Wi-Fi networks",
   waiting: "Waiting Tavelo Ovra is to be ready",
 };
@@ -81,8 +82,8 @@ export function SetupConnectWifiScreen({ params: { home }, navigation }: ScreenP
       case "scan": {
         // Android sends a request over the mobile network unless it is told otherwise.
         await bind();
-        const scanned = dispatch(postScan()).then(() => true);
-        return send({ type: (await logged(scanned, "the hub's scan")) ? "scanned" : "scanFailed" });
+        const hasScanned = await logged(dispatch(postScan()), "the hub's scan");
+        return send({ type: hasScanned ? "scanned" : "scanFailed" });
       }
       case "select":
         return dispatch(selectNetwork(effect.ssid));

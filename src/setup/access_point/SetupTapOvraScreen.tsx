@@ -48,10 +48,8 @@ export function SetupTapOvraScreen({ params: { home }, navigation }: ScreenProps
   }, [dispatch, hubState]);
 
   async function perform(effect: KeysEffect, send: (event: KeysEvent) => void) {
-    const attempt = async (step: Promise<void>, type: KeysEvent["type"]) => {
-      const succeeded = step.then(() => true);
-      send({ type: (await logged(succeeded, "handing the keys to the hub")) ? type : "failed" });
-    };
+    const attempt = async (step: Promise<void>, type: KeysEvent["type"]) =>
+      send({ type: (await logged(step, "handing the keys to the hub")) ? type : "failed" });
     switch (effect.type) {
       case "post":
         return attempt(dispatch(postKeys(effect.ssid, effect.password, effect.deviceCode)), "posted");

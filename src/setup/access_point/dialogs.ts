@@ -42,14 +42,14 @@ export function openWiFiSetting() {
   tell({ message }, openSystemWifiSettings);
 }
 
-/** The user's own refusal needs no message. */
+/** The user's own refusal needs no message, and Android tells in its own dialog of all but a hub that is not there. */
 export function handleConnectToOvraAPError(error: unknown, country: string) {
   const code = error instanceof JoinError ? error.code : "11";
-  if (code === "7") return;
-  if (code === "11" || phone.os === "android") {
+  if (code === "11") {
     const help = () => void openSupportURLWithCountry(country, URLs.NotFoundOvraAP, URLs.NotFoundOvraAP);
     return tell({ message: i18n.t("Tavelo Ovra not found.") }, undefined, help);
   }
+  if (code === "7" || phone.os === "android") return;
   if (code === "8")
     return tell({
       message: i18n.t("iOS internal error. Please reboot this iPhone/iPad device and try again."),

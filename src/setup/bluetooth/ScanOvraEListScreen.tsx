@@ -15,8 +15,8 @@ import { CellGroup, ChoiceCell } from "@/ui/cells";
 import { DeviceIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 
-import { ovraESetupConnectingStep } from "../state/actions";
 import { toUpperHex } from "../kit/toUpperHex";
+import { ovraESetupConnectingStep } from "../state/actions";
 
 function labelOf({ name, advertising: { parsedData } }: DiscoveredPeripheral): string {
   if (name) return name;

@@ -39,7 +39,7 @@ function NewOvraE({ isEnergy, onNext }: { isEnergy: boolean; onNext: () => void 
         title={i18n.t("Is the light blinking?")}
       />
       <ChosenHub state="setup" />
-      <SetupNotice style={{ marginTop: 34 }}>
+      <SetupNotice style={{ marginTop: 32 }}>
         {i18n.t(
           "If the light is not visible, unplug and re-plug the power supply. If the light is not blinking yellow, it will not be detected. If the blinking is fast or the color is different, please refer to the help.",
         )}

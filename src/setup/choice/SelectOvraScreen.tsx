@@ -16,7 +16,7 @@ import { BodyText, Title1BoldText } from "@/ui/text";
 import { logged } from "../kit/alerts";
 import { useCountry } from "../kit/help";
 import { FooterLink, SetupHeader } from "../kit/texts";
-import { setOvraSetupType, setupSelectDeviceModel } from "../state/actions";
+import { setupSelectDeviceModel } from "../state/actions";
 import { ModelGrid } from "./cards";
 import { type ModelEntry, modelsDetected, modelsOffered } from "./models";
 import { usePreScan } from "./usePreScan";
@@ -75,7 +75,6 @@ export function SelectOvraScreen({
   const chooseDetected = ({ model }: ModelEntry) => {
     closeSheet();
     dispatch(setupSelectDeviceModel(model));
-    dispatch(setOvraSetupType("new"));
     navigation.navigate("ScanOvraE", { home });
   };
 

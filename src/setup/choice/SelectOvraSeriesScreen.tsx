@@ -5,6 +5,7 @@ import { DeviceModel } from "@/model/device";
 import { backTo } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { CloseButton } from "@/ui/header";
+import { useSizeClasses } from "@/ui/layout";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { FocusAwareStatusBar } from "@/ui/theme";
@@ -15,12 +16,13 @@ import { Card } from "./cards";
 
 export function SelectOvraSeriesScreen({ params, navigation }: ScreenProps<"SelectOvraSeries">) {
   const { home, onClose, isFromSettings } = params;
+  const { isTablet } = useSizeClasses();
   const close = onClose ?? (() => backTo(navigation, "RootTab", { screen: "BottomTabControl" }));
   useHeader({ left: isFromSettings ? "back" : <CloseButton onPress={close} /> });
   const choose = (isFromOvraE: boolean) => () =>
     navigation.navigate("SetupPlugInPower", { home, isFromOvraE });
   return (
-    <Screen>
+    <Screen contentStyle={isTablet && { maxWidth: 374 }}>
       <FocusAwareStatusBar />
       <SetupHeader description="" title={i18n.t("Which device are you setting up?")} />
       <View style={{ marginTop: 24, gap: 16 }}>

@@ -37,7 +37,7 @@ interface ModelGridProps {
 export function ModelGrid({ entries, itemId, onChoose }: ModelGridProps) {
   const { sizeClasses, window } = useSizeClasses();
   const columns = sizeClasses.width === "compact" ? 2 : 3;
-  const size = window.width / columns > 200 ? 132 : 100;
+  const size = window.width / columns > 180 ? 132 : 100;
   return (
     <View style={styles.grid}>
       {entries.map((entry) => (

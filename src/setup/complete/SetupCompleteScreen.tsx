@@ -1,5 +1,3 @@
-import { View } from "react-native";
-
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { DeviceCapability } from "@/model/device";
@@ -11,7 +9,7 @@ import { Button } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { useWhileFocused } from "@/ui/hooks";
 import { ChevronIcon } from "@/ui/icons";
-import { Screen } from "@/ui/screen";
+import { Screen, ScreenPicture } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 import { getTestID } from "@/ui/utils";
 
@@ -20,6 +18,8 @@ import { SetupCompleteImage } from "../shared/SetupCompleteImage";
 import { updateOvraName } from "../state/requests";
 import { namePlaceholder } from "./names";
 import { useFollowUp } from "./useFollowUp";
+
+const PICTURE = 200;
 
 export function SetupCompleteScreen({
   params: { home, device, formName },
@@ -69,9 +69,9 @@ export function SetupCompleteScreen({
           rightElement={<ChevronIcon />}
         />
       </CellGroup>
-      <View style={{ flexGrow: 1, alignItems: "center", justifyContent: "center", paddingTop: 16 }}>
-        <SetupCompleteImage device={device} />
-      </View>
+      <ScreenPicture height={PICTURE} minHeight={0} style={{ marginTop: 32 }} width={PICTURE}>
+        <SetupCompleteImage device={device} size={PICTURE} />
+      </ScreenPicture>
     </Screen>
   );
 }

@@ -18,6 +18,12 @@ export const hubTimeout = (): Words => ({
   message: i18n.t("Please restart Tavelo Ovra and the app and try again"),
 });
 
-/** For steps whose failure changes nothing for the user. */
-export const logged = (step: Promise<unknown>, what: string): Promise<unknown> =>
-  step.catch((error: unknown) => console.warn(`${what} failed:`, describeError(error)));
+/** Logs a failure in place of throwing it, and answers whether the step has succeeded. */
+export const logged = (step: Promise<unknown>, what: string): Promise<boolean> =>
+  step.then(
+    () => true,
+    (error: unknown) => {
+      console.warn(`${what} failed:`, describeError(error));
+      return false;
+    },
+  );

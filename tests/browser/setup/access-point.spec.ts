@@ -6,7 +6,7 @@ import { chooseModel, finish, hurryTo, PASSWORD, sendPassword, text, unbox, watc
 it("sets a mini 1 up through its access point on Android, at the second try", async () => {
   const app = await unbox("Ovra-mini1");
   const { page, panel } = app;
-  const leaks = watchLeaks(app);
+  const expectNoLeaks = watchLeaks(app);
   await chooseModel(page, "Tavelo Ovra mini 1");
   await panel.phone({ wifi: { network: "hub" } });
   await press(page, "Next");
@@ -35,9 +35,8 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   await sendPassword(page);
   await finish(app, "Ovra mini");
 
-  const keys = (await sent(panel, "POST /hub/keys")).at(-1) as { device_code: string };
-  expect(keys).toMatchObject({ ssid: " Attic ", password: PASSWORD });
-  expect(await leaks()).not.toMatch(new RegExp(`${PASSWORD}|${keys.device_code}`));
+  expect((await sent(panel, "POST /hub/keys")).at(-1)).toMatchObject({ ssid: " Attic ", password: PASSWORD });
+  await expectNoLeaks();
 });
 
 it("sets an Ovra 2 up on iOS, which asks for the local network and waits for the touch", async () => {
@@ -63,12 +62,14 @@ it("sets an Ovra 2 up on iOS, which asks for the local network and waits for the
   await finish(app, "Ovra");
 });
 
-it("sends an older phone to its settings, where it hears of a wrong password from the hub", async () => {
-  const app = await unbox("Ovra-mini1", { query: "osVersion=9" });
+it("sends an older iPhone to its settings, where it hears of a wrong password from the hub", async () => {
+  const app = await unbox("Ovra-mini1", { os: "ios", query: "osVersion=13.1" });
   const { page, panel } = app;
   await chooseModel(page, "Tavelo Ovra mini 1");
   await press(page, "Next", "Open Wi-Fi Settings");
+  await told(page, /please reboot your iOS device and try again$/);
   await answer(page, "OK");
+  await expect.poll(async () => JSON.stringify(await panel.phone())).toContain("App-Prefs:root=WIFI");
   await panel.phone({ wifi: { network: "hub" } });
   await sendPassword(page, "wrong-password");
   await told(page, "Password incorrect");

@@ -1,10 +1,11 @@
 import { expect, it } from "vitest";
 
-import { answer, button, press, sent, told } from "../support/steps";
+import { answer, press, sent, told } from "../support/steps";
 import {
   chooseModel,
   findHub,
   finish,
+  hubsOf,
   hurryTo,
   PASSWORD,
   sendPassword,
@@ -15,8 +16,8 @@ import {
 
 it("takes a current model from its box to the Control tab, after a look at the second hub", async () => {
   const app = await unbox([{ model: "Ovra-mini2" }, { model: "Ovra-mini2", color: "navy" }]);
-  const { page, panel, household } = app;
-  const leaks = watchLeaks(app);
+  const { page, panel } = app;
+  const expectNoLeaks = watchLeaks(app);
   await chooseModel(page, "Tavelo Ovra mini 2");
   await findHub(page);
 
@@ -29,7 +30,7 @@ it("takes a current model from its box to the Control tab, after a look at the s
   await press(page, "Back");
 
   await page.getByPlaceholder("Password").fill("for another network");
-  await press(page, /Network SSID\s*Sato-Home/, "Balcony Café");
+  await press(page, /Network SSID\s*Sato-Home/, "Rescan Wi-Fi Networks", "Balcony Café");
   await expect.poll(() => page.getByPlaceholder("Password").inputValue()).toBe("");
   await press(page, "Next");
   await answer(page, "Cancel");
@@ -41,14 +42,14 @@ it("takes a current model from its box to the Control tab, after a look at the s
   await page.getByRole("textbox", { name: "Name" }).fill("The room under the roof");
   await press(page, "Save");
   const refusal = { code: 40001, message: "That name is taken" };
-  const devices = await (await fetch(`${app.simulator.url}/panel/api/hubs`)).json();
+  const devices = await hubsOf(app);
   expect(devices).toMatchObject([{ serial_number: expect.stringMatching(/^8N2/) }]);
-  await panel.fault({ method: "POST", path: `/1/devices/${devices[0].id}`, status: 400, body: refusal });
+  await panel.fault({ method: "POST", path: `/1/devices/${devices[0]?.id}`, status: 400, body: refusal });
   await press(page, "Save and finish Setup");
   await told(page, "That name is taken");
   await answer(page, "OK");
   await finish(app, "The room under the r");
-  expect(await leaks()).not.toMatch(new RegExp(`${PASSWORD}|${household.token}`));
+  await expectNoLeaks();
 });
 
 it("updates the firmware on the way, with the small frames of a hub that speaks the published form", async () => {
@@ -73,8 +74,7 @@ it("updates the firmware on the way, with the small frames of a hub that speaks 
   await press(page, "Next");
   await hurryTo(text(page, /^Downloading \d+%$/));
   await finish(app, "Ovra");
-  const [hub] = await (await fetch(`${app.simulator.url}/panel/api/hubs`)).json();
-  expect(hub.firmware_version).toBe("Ovra/1.16.0");
+  expect(await hubsOf(app)).toMatchObject([{ firmware_version: "Ovra/1.16.0" }]);
 });
 
 it("offers a nano that stands nearby, skips the Wi-Fi it has, and finds it again after its update", async () => {
@@ -144,12 +144,12 @@ it("looks for a hub again that went out of range half way", async () => {
   await findHub(page);
   await press(page, "Set this device");
   await sendPassword(page);
-  await hurryTo(button(page, "OK"), 1000);
+  await hurryTo(text(page, "Timeout occurred while connecting to Wi-Fi"), 1000);
   await answer(page, "OK");
 
   await panel.household({ setupEnds: "registered" });
   await text(page, "Almost there!").waitFor({ state: "detached" });
-  await press(page, "Back");
+  await press(page, "Next");
   await told(page, "Looking for a device");
   await hurryTo(text(page, "Device found"));
   await press(page, "Set this device");
@@ -157,13 +157,27 @@ it("looks for a hub again that went out of range half way", async () => {
   await finish(app, "Ovra E");
 });
 
-it("tells an iPhone whose Bluetooth is off, and offers a user without hubs the way out", async () => {
+it("tells an iPhone whose Bluetooth is off, at the start or half way, and offers the way out", async () => {
   const { page, panel } = await unbox("Ovra3", { os: "ios" });
   await panel.phone({ bluetooth: "off" });
   await chooseModel(page, "Tavelo Ovra 3");
   await press(page, "Next");
   await told(page, "Please activate Bluetooth on your phone.\nError code: 40001");
   await answer(page, "OK");
+  await text(page, "Looking for a device").waitFor({ state: "detached" });
+
+  await panel.phone({ bluetooth: "on" });
+  await findHub(page);
+  await press(page, "Set this device");
+  await panel.phone({ bluetooth: "off" });
+  await sendPassword(page);
+  await told(page, "Connecting Error");
+  await answer(page, "OK");
+  await text(page, "Almost there!").waitFor({ state: "detached" });
+  await press(page, "Next");
+  await told(page, "Please activate Bluetooth on your phone.\nError code: 40001");
+  await answer(page, "OK");
+
   await press(page, "See the help", "Delete Account");
   await told(page, "Are you sure?");
 });

@@ -1,8 +1,8 @@
 import { expect, it, onTestFinished } from "vitest";
 
 import { start } from "../support/start";
-import { answer, press, told } from "../support/steps";
-import { findHub, hurryTo, sendPassword, text } from "./steps";
+import { answer, press, sent, told } from "../support/steps";
+import { findHub, hubsOf, hurryTo, sendPassword, text } from "./steps";
 
 async function openHub(name: string) {
   const app = await start();
@@ -35,7 +35,8 @@ it("updates a hub through the cloud, after a try of which nothing was heard", as
 });
 
 it("renews the Wi-Fi of an energy hub, keeps it listed once, and goes on to its smart meter", async () => {
-  const { page, panel, simulator } = await openHub("Utility room");
+  const app = await openHub("Utility room");
+  const { page, panel } = app;
   await press(page, "Update Wireless LAN settings");
   await told(page, "Reset device");
   await panel.household({ resetHub: "hub-9w225020001187" });
@@ -48,6 +49,24 @@ it("renews the Wi-Fi of an energy hub, keeps it listed once, and goes on to its 
   await told(page, /^To continue retrieving data from the smart meter/);
   await answer(page, "OK");
   await told(page, /^Tavelo Ovra E can only connect to one smart meter/);
-  const hubs: { name: string }[] = await (await fetch(`${simulator.url}/panel/api/hubs`)).json();
-  expect(hubs.filter(({ name }) => name === "Utility room")).toHaveLength(1);
+  expect((await hubsOf(app)).filter(({ name }) => name === "Utility room")).toHaveLength(1);
+});
+
+it("asks before it renews the Wi-Fi of a hub that is paired over Matter, and keeps the hub's name", async () => {
+  const { page, panel } = await openHub("Kids' room");
+  await press(page, "Update Wireless LAN settings");
+  await told(page, /^If you update the wireless LAN, you will have to pair again/);
+  await answer(page, "Cancel");
+  await text(page, "Wireless LAN reconfiguration").waitFor({ state: "detached" });
+
+  await press(page, "Update Wireless LAN settings");
+  await answer(page, "Continue");
+  await panel.household({ resetHub: "hub-8w325060007741" });
+  await findHub(page);
+  await press(page, "Set this device");
+  await sendPassword(page);
+  await hurryTo(text(page, "Congratulations!"));
+  await press(page, "Save and finish Setup");
+  await text(page, "Setup Completed").waitFor({ state: "detached" });
+  expect(await sent(panel, "POST /1/devices/hub-8w325060007741")).toEqual([{ name: "Kids' room" }]);
 });

@@ -46,19 +46,35 @@ export async function sendPassword(page: Page, password = PASSWORD) {
   await press(page, "Next");
 }
 
+/** Ends at the card of the hub with this name. A hub that can control an air conditioner offers its guide first. */
 export async function finish({ page }: App, name: string) {
   await hurryTo(text(page, "Congratulations!"));
   await press(page, "Save and finish Setup");
   await text(page, "Setup Completed").waitFor({ state: "detached" });
-  await page.getByText(name, { exact: true }).first().waitFor({ state: "attached" });
+  if (name !== "Ovra E") {
+    await told(page, "Let's start by registering the AC.");
+    await press(page, "Close");
+  }
+  await page.getByRole("tab", { name: "Control" }).waitFor();
+  await told(page, name);
 }
 
-/** Everything that the application has logged, reported or put into an address. */
-export function watchLeaks({ page, panel }: App) {
+/** The records of the household's hubs, as the cloud keeps them. */
+export const hubsOf = async ({ simulator }: App): Promise<Record<string, string>[]> =>
+  (await fetch(`${simulator.url}/panel/api/hubs`)).json();
+
+/** Gives the check that no secret stands in anything that the application has logged, reported or put into an address. */
+export function watchLeaks({ page, panel, household }: App) {
   const logged: string[] = [];
+  const codes: string[] = [];
   page.on("console", (message) => logged.push(message.text()));
+  page.on("response", async (reply) => {
+    if (reply.url().endsWith("/1/device_codes")) codes.push((await reply.json()).device_code);
+  });
   return async () => {
     const addresses = (await panel.requests()).map(({ path, query }) => [path, query]);
-    return JSON.stringify([logged, addresses, await panel.phone()]);
+    const written = JSON.stringify([logged, addresses, await panel.phone()]);
+    expect(codes).not.toEqual([]);
+    for (const secret of [PASSWORD, household.token, ...codes]) expect(written).not.toContain(secret);
   };
 }

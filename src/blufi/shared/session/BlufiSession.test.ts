@@ -6,7 +6,7 @@ import { BlufiFrame } from "@/blufi/shared/frames/frame";
 import type { HubMessage } from "@/blufi/shared/frames/messages";
 import { random } from "@/platform/random";
 
-import { bytes, contentOf, exchanges, hex, refusals } from "../../../../tests/fixtures/blufiExchanges";
+import { bytes, contentOf, exchanges, hex, refusals } from "../../../../simulator/hub/blufi/exchanges";
 import { BlufiSession } from "./BlufiSession";
 
 function open(mtu: number, inner: object = {}) {

@@ -27,7 +27,7 @@ interface BackdropProps {
 export function ImageBackgroundColor({ size = 288, color, drawing, children }: BackdropProps) {
   const { container } = useTheme().themeColors.surface;
   return (
-    <ScreenPicture height={size} minHeight={160} style={{ marginTop: 40 }} width={size}>
+    <ScreenPicture height={size} minHeight={112} style={{ marginTop: 32 }} width={size}>
       <View
         aria-hidden
         style={{ flex: 1, borderRadius: size / 2, overflow: "hidden", backgroundColor: color ?? container }}
