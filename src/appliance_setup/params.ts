@@ -31,7 +31,7 @@ export interface SignalEditing {
   isCloseButton?: boolean;
 }
 
-export interface SignalIconChoice {
+interface SignalIconChoice {
   applianceType: string;
   applianceIconName: string;
   selectedIcon?: SignalIcon;

@@ -13,7 +13,7 @@ interface OnHub {
 }
 
 /** A device that the hub has found and reached, with its Bluetooth address. */
-export interface VerifiedSesame<QRCode> extends OnHub {
+interface VerifiedSesame<QRCode> extends OnHub {
   qrcode: QRCode;
   addr: string;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
@@ -10,7 +10,9 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { DetectApplianceAndScanResponse as Candidate } from "@/store/rootState";
 import { Button } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
+import { BackButton } from "@/ui/header";
 import { Screen } from "@/ui/screen";
+import { useHeader } from "@/ui/stack";
 
 import { ChosenApplianceCell } from "../shared/confirm/ChosenAppliances";
 import { ConfirmApplianceView } from "../shared/confirm/ConfirmApplianceView";
@@ -32,25 +34,30 @@ export function ConfirmEchonetLiteApplianceListScreen({
     ({ addAppliance }) => addAppliance.selectedEchonetLiteDetectApplianceAndScanResponseList,
   );
   const [createdKeys, setCreatedKeys] = useState<string[]>([]);
-  const waiting = selected.filter((candidate) => !createdKeys.includes(keyOf(candidate)));
+  const isCreated = (candidate: Candidate) => createdKeys.includes(keyOf(candidate));
   const create = useCreation();
 
-  // A choice that outlived this screen would pass by the question about appliances that are registered by now.
-  useEffect(
-    () => navigation.addListener("beforeRemove", () => onBackPressed?.()),
-    [navigation, onBackPressed],
-  );
+  const goBack = () => {
+    onBackPressed?.();
+    leaveOnce(navigation);
+  };
+  useHeader({ left: <BackButton onPress={goBack} /> });
 
-  /** After a failure the list shows what is still missing, and "Done" sends only that. */
+  /** After a failure the list ticks what has been created, and "Done" sends only the rest. */
   async function createAll() {
+    const waiting = selected.filter((candidate) => !isCreated(candidate));
     const outcomes = await Promise.allSettled(
       waiting.map((candidate) => dispatch(createCandidate(candidate, ovrae, "udp"))),
     );
     const failure = outcomes.find((outcome) => outcome.status === "rejected");
     if (!failure) return;
     const created = waiting.filter((_, index) => outcomes[index]?.status === "fulfilled");
-    setCreatedKeys([...createdKeys, ...created.map(keyOf)]);
-    if (created.length > 0) await refreshed(dispatch(fetchDashboard()), "failed to fetch dashboard:");
+    if (created.length > 0) {
+      setCreatedKeys([...createdKeys, ...created.map(keyOf)]);
+      // The back key keeps the choice, which would pass by the question about what is registered by now.
+      onBackPressed?.();
+      await refreshed(dispatch(fetchDashboard()), "failed to fetch dashboard:");
+    }
     throw failure.reason;
   }
 
@@ -70,9 +77,10 @@ export function ConfirmEchonetLiteApplianceListScreen({
       }
     >
       <CellGroup title={i18n.t("ECHONETLITE APPLIANCES")}>
-        {waiting.map((candidate) => (
+        {selected.map((candidate) => (
           <ChosenApplianceCell
             icon={candidate.setupImage}
+            isCreated={isCreated(candidate)}
             itemId={GAScreenItemID.EchonetLiteAppliance_Cell}
             key={keyOf(candidate)}
             name={candidate.setupName}

@@ -4,7 +4,6 @@ import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { clock } from "@/platform/clock";
 import { updateAppliance } from "@/store/actions/editing";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { applianceTypeCapabilityDevices } from "@/store/selectors";
@@ -39,8 +38,9 @@ export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditApp
   useLayoutEffect(() => {
     if (opened) dispatch(init(opened.type, knownApplianceIcon(opened.image).name));
   }, [opened, dispatch]);
-  // A navigator that has only just mounted would lose the action.
-  useEffect(() => (opened ? undefined : clock.after(0, () => closeFlow(navigation))), [opened, navigation]);
+  useEffect(() => {
+    if (!opened) closeFlow(navigation);
+  }, [opened, navigation]);
 
   const save = () => {
     if (!appliance) return;

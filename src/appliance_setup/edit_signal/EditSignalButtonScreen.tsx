@@ -46,7 +46,7 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
 
   const applianceIconName = appliance ? knownApplianceIcon(appliance.image).name : flow.icon;
   const [icon, setIcon] = useState<string>(
-    edited?.image ?? applianceIconDefaultSignalIcon(applianceIconName),
+    edited?.image || applianceIconDefaultSignalIcon(applianceIconName),
   );
   const [name, setName] = useState(edited ? (edited.name ?? "") : labelOf(icon));
 

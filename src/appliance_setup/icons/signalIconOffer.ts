@@ -3,7 +3,7 @@ import { isServiceCorresponded, SignalIconService } from "@/ui/icons/signals/cor
 import { type SignalIcon, SignalIcons } from "@/ui/icons/signals/signalIcons";
 
 /** What decides which icons a button can have. */
-export interface IconBearer {
+interface IconBearer {
   applianceType: string;
   applianceIconName: string;
 }

@@ -27,6 +27,7 @@ export function ConfirmApplianceScreen({ navigation }: ScreenProps<"ConfirmAppli
     }
     create({
       write: () => dispatch(saveInfraredAppliance(type, name)),
+      isRepeatable: true,
       async refresh() {
         await refreshed(dispatch(fetchAutomations()), "failed to fetch automations:");
         await dispatch(fetchDashboard());

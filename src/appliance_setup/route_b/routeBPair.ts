@@ -6,8 +6,8 @@ export const VALID_ROUTE_B_PASSWORD_LENGTH = 12;
 export const BOX_LENGTH = 4;
 
 /** A text that ends where a piece ends gets one more, empty, piece: pasted, it clears the next box. */
-export function splitByLength(text: string, length: number, most = 0): string[] {
-  const count = Math.min(Math.floor(text.length / length) + 1, most || Infinity);
+function splitByLength(text: string, length: number, most: number): string[] {
+  const count = Math.min(Math.floor(text.length / length) + 1, most);
   return Array.from({ length: count }, (_, index) => text.slice(index * length, (index + 1) * length));
 }
 

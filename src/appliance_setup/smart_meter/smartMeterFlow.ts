@@ -23,7 +23,7 @@ import {
   SetupSmartMeterState as Stage,
 } from "./setupStates";
 
-export interface MeterSetup {
+interface MeterSetup {
   device: Device;
   stage: Stage;
   /** It belongs to the command in flight; the progress of any other does not count. */
@@ -141,7 +141,7 @@ function onHubSearchEnded(setup: MeterSetup, { previous, next }: Change<Seen>): 
 }
 
 /** A response need not name its hub. */
-export const isFrom = (hub: Device, { device }: EchonetLiteScanResponse): boolean =>
+const isFrom = (hub: Device, { device }: EchonetLiteScanResponse): boolean =>
   !isObject(device) || device.id === hub.id;
 
 function whileScanning(setup: MeterSetup, { previous, next }: Change<Seen>): Result {

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { describeError } from "@/api/errors";
@@ -13,6 +13,7 @@ import { usePartner } from "@/store/selectors";
 import { Button, TouchableText } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
 import { BodyBoldText, BodyText, Title2BoldText } from "@/ui/text";
+import { CommonColors } from "@/ui/theme";
 
 import { guidePage, LAST_PAGE } from "./guidePages";
 import { useLinkCodeOffer } from "./useLinkCodeOffer";
@@ -67,7 +68,7 @@ export function ZarovuRoruSetupScreen({
   );
 
   return (
-    <Screen footer={footer}>
+    <Screen footer={<View style={styles.bar}>{footer}</View>}>
       <Title2BoldText role="heading" style={{ marginTop: 24 }}>
         {i18n.t(headText)}
       </Title2BoldText>
@@ -80,3 +81,8 @@ export function ZarovuRoruSetupScreen({
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  // The margins undo the footer's padding, so that the line stands where the cards scroll out of sight.
+  bar: { marginTop: -12, marginHorizontal: -16, paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: CommonColors.divider },
+});

@@ -11,7 +11,7 @@ export type SesameBotQRCode = QRCode<{ publicKey: string; userIndex: string }>;
 export type Sesame5QRCode = QRCode<{ serverSecret: string; keyIndex: string }>;
 export type SesameQRCode = SesameBotQRCode | Sesame5QRCode;
 
-export type Refusal =
+type Refusal =
   | "value not exist"
   | "key level not owner or manager"
   | "sk data is not enough"

@@ -18,7 +18,7 @@ it("scans the home network, and after a failure creates only what is still missi
   await app.page.getByRole("progressbar").waitFor({ state: "detached" });
   const rows = await app.page
     .getByRole("checkbox")
-    .evaluateAll((cells) => cells.map((cell) => cell.ariaLabel));
+    .evaluateAll((cells) => cells.map((cell) => cell.ariaLabel ?? ""));
   expect(rows.toSorted()).toEqual([
     "Battery",
     "ELIIY Power Battery",
@@ -35,6 +35,8 @@ it("scans the home network, and after a failure creates only what is still missi
   await app.refuseNext("POST", "/1/appliances");
   await app.press("Done");
   await app.alerted("Not now");
+  await app.told("EneFarm");
+  expect(await button(app.page, "EneFarm").count()).toBe(0);
   await app.press("Done");
   await app.closed();
   expect(await app.sent(/appliance_groups$/)).toMatchObject([
@@ -83,6 +85,8 @@ async function type(app: Adding, field: string, text: string) {
 
 it("connects the smart meter after a mistyped and a wrong Route B pair, and offers the pair again", async () => {
   const app = await startAdding({ os: "ios" });
+  const logged: string[] = [];
+  app.page.on("console", (message) => logged.push(message.text()));
   await app.press("Add", "Connect to smart meter", "Garage");
   await app.panel.phone({ clipboard: ID.replaceAll(/.{4}/g, "$& ") });
   await app.role("textbox", "Route B Auth. ID 1").fill(ID);
@@ -112,6 +116,8 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
     image: "ico_smartmeter",
   };
   expect(await app.sent(CREATE)).toMatchObject([meter, meter]);
+  await app.page.mouse.wheel(0, 3000);
+  await app.told("Garage meter");
 
   await app.press("Add", "Connect to smart meter", "Garage");
   await app.alerted(/can only connect to one smart meter at a time/);
@@ -124,6 +130,7 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
   expect(await app.role("textbox", "Password 1").inputValue()).toBe("rout");
 
   const traces = JSON.stringify([
+    logged,
     await app.panel.requests(),
     await app.panel.phone(),
     await app.context.storageState({ indexedDB: true }),

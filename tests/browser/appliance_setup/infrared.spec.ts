@@ -14,13 +14,13 @@ it("adds an air conditioner from its remote's signal, once, whatever fails on th
   await app.pressRemote();
   await app.told("Found a Kazenami AC");
 
-  await app.refuseNext("POST", "/1/devices/hub-7w325110004217/actions/acpower");
+  await app.page.route("**/acpower", (route) => route.abort(), { times: 1 });
   await app.role("switch", "Power").click();
   await app.alerted("Failed to send");
   expect(await button(app.page, "Working").count()).toBe(0);
   await app.role("switch", "Power").click();
   await app.press("Working");
-  expect(await app.sent(/acpower$/)).toMatchObject([{ power: "1" }, { power: "0" }]);
+  expect(await app.sent(/acpower$/)).toMatchObject([{ power: "0" }]);
 
   await app.name("");
   await app.press("Save");
@@ -62,6 +62,8 @@ it("adds a TV by a similar remote, and a light after a detour through learning",
   await app.pressRemote({ length: 4 });
   await app.alerted("Couldn't identify the light. Let's manually register the appliance!");
   await button(app.page, "Next").waitFor();
+  // A signal that comes while the screen is covered is not handled later.
+  await app.panel.household({ remoteKey: { length: 4 } });
   await app.press("Back");
   await app.pressRemote();
   await app.role("switch", "Power").click();
@@ -69,6 +71,7 @@ it("adds a TV by a similar remote, and a light after a detour through learning",
   await app.name("Porch light");
   await app.press("Save");
   await app.operate("Porch light", "Off", /appliances\/.*\/light$/);
+  expect(await app.sent(/detectappliance\/light/)).toHaveLength(3);
   expect(await app.sent(CREATE)).toMatchObject([{ model: "model-kagami-k32" }, { model_type: "LIGHT" }]);
 });
 
@@ -88,8 +91,8 @@ it("adds a TV by maker and model, and a light projector from its list", async ()
   await app.operate("Small TV", "Mute", /appliances\/.*\/tv$/);
   await app.closeControl();
 
-  await app.addAppliance("Projector", "Hoshizora Hoshizora 2", "Study", "Power", "Not working");
-  await app.press("Select Appliance Manufacturer", "Hoshizora", /^Hoshizora 2/);
+  await app.addAppliance("Projector", "Hoshizora Beam 2", "Study", "Power", "Not working");
+  await app.press("Select Appliance Manufacturer", "Hoshizora", /^Beam 2/);
   await app.told("Check Appliance");
   await app.press("Power", "Working", "Save");
   await app.operate("Projector", /^Power/, /appliances\/.*\/light_projector$/);

@@ -64,6 +64,21 @@ export async function startAdding(
       await expect.poll(accepted, { timeout: 20_000 }).toBe(true);
     },
 
+    /** A lock takes no tap before its animation has ended, so this taps until a command has left. */
+    async unlock(tile: string, request: RegExp) {
+      await this.closed();
+      await press(page, new RegExp(`^${tile}`));
+      await told(page, "Locked");
+      const before = (await sent(panel, request)).length;
+      const tap = async () => {
+        if ((await sent(panel, request)).length > before) return true;
+        await button(page, "unlock").click({ timeout: 1000 }).catch(() => {});
+        return false;
+      };
+      await expect.poll(tap, { interval: 500, timeout: 20_000 }).toBe(true);
+      await told(page, "Unlocked");
+    },
+
     async closeControl() {
       await page.getByRole("button", { name: "Close", exact: true }).first().click();
       await this.closed();

@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 
 import { type Adding, startAdding } from "../appliance_setup/steps";
+import { hurryTo, text } from "../setup/steps";
 import { button } from "../support/steps";
 
 it("adds mornin' plus from a copied code, also when the hub is faster than the cloud's reply", async () => {
@@ -43,7 +44,8 @@ it("adds mornin' plus from a copied code, also when the hub is faster than the c
     },
   ]);
   await app.page.mouse.wheel(0, 3000);
-  await app.operate("Study blinds", "Open", /appliance-.*zarovuroru/);
+  await app.operate("Study blinds", "Open", /appliance-.*mornin_plus$/);
+  await app.told("Successfully Sent");
 });
 
 /** Lets the cloud hold three devices that are paired with the hub in the bedroom. */
@@ -67,7 +69,7 @@ async function fillBonds({ simulator, household }: Pick<Adding, "simulator" | "h
   }
 }
 
-it("adds a Bluetooth device and pairs it in place of another, then unpairs and pairs in the hub's settings", async () => {
+it("adds a Bluetooth device and pairs it in place of another", async () => {
   const app = await startAdding({}, fillBonds);
   await app.addAppliance("Bluetooth® Low Energy Device", "Start Configuration", "Bedroom");
   await app.told("D0:2A:5E:31:08:C4, Tomoshibi, fff0, -52dBm");
@@ -95,14 +97,33 @@ it("adds a Bluetooth device and pairs it in place of another, then unpairs and p
   ]);
   expect(await app.sent(/scan_raw$/)).toHaveLength(3);
 
-  await app.press("Settings", /^Tokyo/, /^Bedroom/, "Thermometer", "Unpairing");
-  await app.page.getByText("Unpair the Thermometer").waitFor({ state: "detached" });
+  await app.page.mouse.wheel(0, 3000);
+  await app.press(/^Thermometer/);
+  await button(app.page, "Close").waitFor();
+  await app.press("Add");
+  await app.role("textbox", "NAME").fill("Measure");
+  await app.role("textbox", "PUBLIC GITHUB URL").fill("https://github.com/sato-home/macros/blob/main/night.json");
+  await app.press("Save", "Measure");
+  await expect.poll(() => app.sent(/private_macros\/macro-.*\/exec$/)).toHaveLength(1);
+});
+
+it("unpairs a Bluetooth device in its hub's settings, and pairs it again after a silence", async () => {
+  const app = await startAdding({}, fillBonds);
+  await app.press("Settings", /^Tokyo/, /^Bedroom/, "Scale", "Unpairing");
+  await app.page.getByText("Unpair the Scale").waitFor({ state: "detached" });
+  expect(await button(app.page, "Scale").count()).toBe(0);
   await app.press("Pairing", "Mat");
   await app.alerted("This appliance is already paired. To pair it again, please unpair it first.");
   await app.press("Scale");
   await app.told(/^After setting the Bluetooth/);
+
+  await app.panel.household({ bluetoothLink: "silent" });
+  await app.page.clock.install();
+  await app.press("Pairing");
+  await hurryTo(text(app.page, "Request timed out"), 5000);
+  await app.alerted("Request timed out");
+  await app.panel.household({ bluetoothLink: "done" });
   await app.press("Pairing");
   await app.page.getByText("Select Appliance", { exact: true }).waitFor({ state: "detached" });
   await button(app.page, "Scale").waitFor();
-  expect(await button(app.page, "Thermometer").count()).toBe(0);
 });

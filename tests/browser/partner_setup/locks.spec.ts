@@ -13,8 +13,10 @@ async function choosePicture(app: Adding, name: string) {
 }
 
 it("adds a SESAME5 from its QR picture, after every kind of wrong one", async () => {
-  const app = await startAdding();
+  const app = await startAdding({ os: "ios" });
   const fetched: string[] = [];
+  const logged: string[] = [];
+  app.page.on("console", (message) => logged.push(message.text()));
   app.page.on("request", (request) => fetched.push(request.url()));
   await app.addAppliance("Smart Lock", "SESAME5 / SESAME5Pro", "Living room", "How to get QR code");
   await app.panel.phone({ refusals: ["intents"] });
@@ -61,8 +63,7 @@ it("adds a SESAME5 from its QR picture, after every kind of wrong one", async ()
     },
   ]);
   await app.page.mouse.wheel(0, 3000);
-  await app.press(/^Garden gate/);
-  await app.told("Locked");
+  await app.unlock("Garden gate", /appliances\/.*\/exec\/sesame5$/);
 
   expect(
     fetched.filter((address) => !/^(blob|data):/.test(address) && !address.startsWith(app.simulator.url)),
@@ -71,6 +72,7 @@ it("adds a SESAME5 from its QR picture, after every kind of wrong one", async ()
     await app.panel.phone(),
     await app.context.storageState({ indexedDB: true }),
     fetched,
+    logged,
   ]);
   expect(traces).not.toMatch(/fb20456a|not\*base64/);
 });
@@ -138,5 +140,5 @@ it("links a Qrio account once for each authorisation, and adds the locks of its 
     },
   ]);
   await app.page.mouse.wheel(0, 3000);
-  await app.operate("Patio", /^Unlock/, /appliance-.*qrio/);
+  await app.unlock("Patio", /^POST .*appliance-.*qrio$/);
 });

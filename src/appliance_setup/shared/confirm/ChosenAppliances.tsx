@@ -43,11 +43,15 @@ export const ChosenCountButton = ({ count, ...props }: Pressable & { count: numb
   <Button {...props} disabled={count === 0} label={countLabel(count)} />
 );
 
-export const ChosenApplianceCell = ({ name, icon, ...props }: Pressable & { name: string; icon: string }) => (
-  <OneLineTouchableCell
-    {...props}
-    label={name}
-    leftElement={<ApplianceIconView name={icon} size={24} />}
-    rightElement={<ChevronIcon />}
-  />
-);
+interface ChosenApplianceCellProps extends Pressable {
+  name: string;
+  icon: string;
+  /** The appliance is in the cloud already, so its name can no longer be changed here. */
+  isCreated?: boolean;
+}
+
+export function ChosenApplianceCell({ name, icon, isCreated, ...props }: ChosenApplianceCellProps) {
+  const cell = { label: name, leftElement: <ApplianceIconView name={icon} size={24} /> };
+  if (isCreated) return <OneLineCell {...cell} rightElement={<CheckIcon />} />;
+  return <OneLineTouchableCell {...props} {...cell} rightElement={<ChevronIcon />} />;
+}

@@ -1,3 +1,5 @@
+import { useRef } from "react";
+
 import { i18n } from "@/i18n";
 import { closeFlow, useScreenNavigation } from "@/navigation/go";
 import { fetchDashboard } from "@/store/actions/fetching";
@@ -7,6 +9,8 @@ import { useRequest } from "@/ui/bound";
 
 interface Creation<Result> {
   write: () => Promise<Result>;
+  /** The write knows by itself what it has created, and has to run at every press. */
+  isRepeatable?: boolean;
   refresh?: () => Promise<unknown>;
   leave?: (result: Result) => void;
   onFailure?: (failure: unknown) => void;
@@ -20,6 +24,19 @@ export function useCreation() {
     onFailure: (failure) => showAPIAlert(failure, { fallbackMessage: i18n.t("Failed to save appliance") }),
     onRefreshFailure: "nothing",
   });
-  return <Result>(creation: Creation<Result>): void =>
-    void run({ refresh: () => dispatch(fetchDashboard()), leave: () => closeFlow(navigation), ...creation });
+  // The flow stays open if something else has come to the front during the write, and the user may save again.
+  const created = useRef<{ result: unknown }>(undefined);
+
+  return <Result>({ write, isRepeatable, ...creation }: Creation<Result>): void => {
+    const writeOnce = async () => {
+      if (!created.current) created.current = { result: await write() };
+      return created.current.result as Result;
+    };
+    void run({
+      write: isRepeatable ? write : writeOnce,
+      refresh: () => dispatch(fetchDashboard()),
+      leave: () => closeFlow(navigation),
+      ...creation,
+    });
+  };
 }
