@@ -27,7 +27,7 @@ declare module "@/navigation/params" {
 
     HomeLocation: {
       home: Home;
-      /** The screen has a close button, and leaving or saving goes to the top of the stack. */
+      /** The screen stands alone in its sheet, which closes on leaving or saving. */
       isDismissAfterSave?: boolean;
       hideClearLocation?: boolean;
       showJoinSwitch?: boolean;

@@ -21,6 +21,7 @@ export const homeRows: Rows = {
   HomeLocation: {
     screen: lazyScreen(async () => (await import("./location/HomeLocationScreen")).HomeLocationScreen),
     title: "Home location",
+    left: ({ params }) => (params.isDismissAfterSave || params.isFromDiscover ? "close" : "back"),
   },
   SettingsHomeTownGuide: { stack: screenOf("SettingsHomeTownGuide") },
   HomeElectricityArea: { screen: HomeElectricityAreaScreen, title: "Area" },

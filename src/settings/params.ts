@@ -7,7 +7,7 @@ import type { Scene } from "@/model/scene";
 import type { SelectedTheme } from "@/store/rootState";
 
 /** The authorisation request with which the Alexa app starts a linking. */
-export interface AlexaRequest {
+interface AlexaRequest {
   clientId: string;
   redirectUri: string;
   scope: string;

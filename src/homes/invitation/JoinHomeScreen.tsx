@@ -46,11 +46,12 @@ function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () =
   const enter = (home: Home) => run({ write: () => dispatch(switchHome(home)), leave: close });
   const accept = () =>
     run({
-      write: async () => setJoined(await dispatch(acceptHomeInvite(homeInvite.token))),
+      write: () => dispatch(acceptHomeInvite(homeInvite.token)),
       onFailure: (failure) => tellFailure(failure, close),
       // The home must be in the lists, with the user's role, also if the welcome is swiped away.
       refresh: () => Promise.all([dispatch(fetchSettings()), dispatch(fetchDashboard())]),
       onRefreshFailure: "nothing",
+      leave: setJoined,
     });
   const join = () => {
     if (!known) return void accept();

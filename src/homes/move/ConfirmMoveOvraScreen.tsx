@@ -11,7 +11,7 @@ import { fetchAutomations } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
 import { findHomeDashboard } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
-import { CellGroup, OneLineTouchableCell, SectionTitle, TwoLineCell } from "@/ui/cells";
+import { CellGroup, OneLineTouchableCell, SectionTitle, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
@@ -69,10 +69,10 @@ export function ConfirmMoveOvraScreen({ params, navigation }: ScreenProps<"Confi
       }
     >
       <CellGroup title={i18n.t("TRANSFER FROM")}>
-        <TwoLineCell {...homeCellProps(from)} />
+        <TwoLineTouchableCell {...homeCellProps(from)} itemId={GAScreenItemID.ConfirmMoveOvra_Home_Cell} />
       </CellGroup>
       <CellGroup title={i18n.t("TRANSFER TO")}>
-        <TwoLineCell {...homeCellProps(to)} />
+        <TwoLineTouchableCell {...homeCellProps(to)} itemId={GAScreenItemID.ConfirmMoveOvra_Home_Cell} />
       </CellGroup>
       <SectionTitle label={i18n.t("OVRAS TO TRANSFER")} />
       <View style={{ gap: 16 }}>
@@ -113,7 +113,7 @@ function MovingHub({ device, controls, all }: MovingHubProps) {
   ];
   return (
     <CellGroup>
-      <TwoLineCell {...deviceCellProps(device)} />
+      <TwoLineTouchableCell {...deviceCellProps(device)} itemId={GAScreenItemID.Device_Name_Cell} />
       {rows
         .filter(({ count }) => count > 0)
         .map(({ name, count, open }) => (

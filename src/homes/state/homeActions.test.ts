@@ -5,6 +5,7 @@ import { Dashboard, getInitialSettings, toHome } from "@/model/home";
 import { geofences } from "@/platform/geofences";
 import { position } from "@/platform/position";
 import { Actions } from "@/store/action";
+import { getLoginUserHomeRole } from "@/store/selectors";
 import { createTestStore, homeDashboardJson, homeJson, loginDone } from "@/store/testing";
 
 import * as actions from ".";
@@ -14,6 +15,7 @@ const home = toHome(homeJson("one", { location }));
 const other = toHome(homeJson("two"));
 const offline = new Error("offline");
 const removeGeofence = vi.fn(async () => {});
+const addGeofences = vi.fn(async () => {});
 
 const dashboardOf = (...ids: string[]) =>
   new Dashboard({ user: { id: "user" }, homes: ids.map((id) => homeDashboardJson(id)) }, ids[0] ?? "");
@@ -29,11 +31,12 @@ function signedIn() {
 beforeEach(() => {
   vi.restoreAllMocks();
   removeGeofence.mockClear();
+  addGeofences.mockReset();
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(client, "UpdateLocationState").mockResolvedValue({});
   vi.spyOn(client, "GetHome").mockResolvedValue(home);
-  vi.spyOn(geofences, "addGeofenceList").mockResolvedValue();
+  vi.spyOn(geofences, "addGeofenceList").mockImplementation(addGeofences);
 });
 
 describe("joining a home's location", () => {
@@ -46,12 +49,12 @@ describe("joining a home's location", () => {
     vi.spyOn(position, "current").mockImplementation(async () => here ?? Promise.reject(offline));
     await signedIn().dispatch(actions.joinHomeLocation(joined));
     expect(client.UpdateLocationState).toHaveBeenCalledExactlyOnceWith(joined.id, state);
-    expect(geofences.addGeofenceList).toHaveBeenCalledTimes(fences);
+    expect(addGeofences).toHaveBeenCalledTimes(fences);
   });
 
   it("fails when the phone refuses the geofence", async () => {
     vi.spyOn(position, "current").mockResolvedValue(location);
-    vi.mocked(geofences.addGeofenceList).mockRejectedValue(offline);
+    addGeofences.mockRejectedValue(offline);
     await expect(signedIn().dispatch(actions.joinHomeLocation(home))).rejects.toThrow(
       "Failed to register location",
     );
@@ -81,6 +84,16 @@ it.each([
   const store = signedIn();
   expect(await store.dispatch(action).catch((failure: Error) => failure.message)).toBe(message);
   expect(store.getState().account.homes).toHaveLength(2);
+});
+
+it("a former owner is a guest at once, also when the settings can't be fetched", async () => {
+  const handedOver = toHome(homeJson("one", { users: [{ id: "user", role: "guest" }] }));
+  vi.spyOn(client, "TransferOwnership").mockResolvedValue(handedOver);
+  vi.spyOn(client, "FetchSettings").mockRejectedValue(offline);
+  const store = signedIn();
+  expect(getLoginUserHomeRole(store.getState().account, "one")).toBe("owner");
+  await store.dispatch(actions.transferHomeOwnershipTo("one", "guest"));
+  expect(getLoginUserHomeRole(store.getState().account, "one")).toBe("guest");
 });
 
 it.each([

@@ -28,6 +28,8 @@ export const removeLoggedUserFromHome =
 export const transferHomeOwnershipTo =
   (homeId: string, userId: string): AppThunk =>
   async (dispatch) => {
-    await asFormStep(client.TransferOwnership(homeId, userId));
+    const home = await asFormStep(client.TransferOwnership(homeId, userId));
+    // The former owner is a guest from now on, also if the settings can't be fetched.
+    dispatch(Actions.UpdateHome({ home }));
     await refreshed(dispatch(fetchSettings()), "failed to fetch the settings:");
   };

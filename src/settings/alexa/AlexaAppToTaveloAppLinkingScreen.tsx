@@ -5,12 +5,11 @@ import { client } from "@/api/client";
 import { i18n, type TextKey } from "@/i18n";
 import { closeFlow, leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { useRequest } from "@/ui/bound";
+import { useOpenLink, useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { BodyText, DescriptionBoldText, DescriptionText, Title1BoldText } from "@/ui/text";
 
-import { useOpenLink } from "../links/useOpenLink";
 import { AlexaAppPicture } from "./pictures";
 
 const PERMISSIONS: TextKey[] = [

@@ -13,7 +13,7 @@ import { Screen, ScreenPicture } from "@/ui/screen";
 import { RestoreAnimation } from "@/ui/sheets";
 import { BodyText, Title1BoldText } from "@/ui/text";
 
-import { HelpLink } from "../links/HelpLink";
+import { HelpLink } from "../help/HelpLink";
 import { AlexaLinkingPicture, linkedAnimation } from "./pictures";
 import { type Stage, useAlexaLink } from "./useAlexaLink";
 

@@ -8,9 +8,8 @@ import { alexaApp } from "@/platform/alexaApp";
 import { clock } from "@/platform/clock";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { useLoad, useRequest } from "@/ui/bound";
+import { useLoad, useOpenLink, useRequest } from "@/ui/bound";
 
-import { useOpenLink } from "../links/useOpenLink";
 import { appLinkingInit } from "../state";
 import { createStateToken, isOwnStateToken } from "./stateToken";
 

@@ -12,13 +12,13 @@ import type { Home } from "@/model/home";
 import { useScreenNavigation } from "@/navigation/go";
 import { clipboard } from "@/platform/clipboard";
 import { useAppSelector } from "@/store/hooks";
+import { useOpenLink } from "@/ui/bound";
 import { TouchableText } from "@/ui/buttons";
 import { CellGroup, OneLineCell, OneLineWithRightTextCell } from "@/ui/cells";
 import { IconName } from "@/ui/icons";
 import { BodyBoldText, Caption1Text, DescriptionBoldText, DescriptionText, InlineLinkText } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
-import { useOpenLink } from "../links/useOpenLink";
 import { TitleWithButton } from "./TitleWithButton";
 
 export function FirmwareBanner({ home, device }: { home: Home; device: Device }) {

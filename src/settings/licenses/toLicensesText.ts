@@ -1,4 +1,4 @@
-export interface LicenseBlock {
+interface LicenseBlock {
   /** The source is empty where the package doesn't name it. */
   packages: { name: string; source: string }[];
   notice: string;

@@ -15,7 +15,7 @@ interface HomeListItemProps {
   testID?: string;
 }
 
-export function describeMembership({ users }: Pick<Home, "users">, userId: string | undefined): string {
+function describeMembership({ users }: Pick<Home, "users">, userId: string | undefined): string {
   const isOwner = users.some(({ id, role }) => id === userId && role === "owner");
   const role = i18n.t(isOwner ? "Owner" : "Guest");
   return users.length === 1

@@ -3,8 +3,7 @@ import { describeError } from "@/api/errors";
 import { CountryLinking, LocalizedURLs, openSupportURLWithCountry, URLs } from "@/api/links";
 import { useAppSelector } from "@/store/hooks";
 import { getUserCountry } from "@/store/selectors";
-
-import { useOpenLink } from "../links/useOpenLink";
+import { useOpenLink } from "@/ui/bound";
 
 /** Pages outside the application that the settings lead to; each opening is counted by its item. */
 export function useOutsidePages() {

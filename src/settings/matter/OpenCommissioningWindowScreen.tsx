@@ -12,7 +12,7 @@ import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
 
-import { HelpLink } from "../links/HelpLink";
+import { HelpLink } from "../help/HelpLink";
 import { pairingRefusal } from "./pairingRefusal";
 import { PairingVideo } from "./tutorial/PairingVideo";
 

@@ -19,7 +19,7 @@ import { ApplianceIconView, ChevronIcon, IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { BodyText, DescriptionBoldText, DescriptionText } from "@/ui/text";
 
-import { HelpLink } from "../links/HelpLink";
+import { HelpLink } from "../help/HelpLink";
 
 /** A hub can be removed once nothing uses it; until then the screen lists what does. */
 export function RemoveDeviceScreen({ params, navigation }: ScreenProps<"RemoveDevice">) {

@@ -8,9 +8,8 @@ import { Alert } from "@/platform/alert";
 import { intents } from "@/platform/intents";
 import { phone } from "@/platform/phone";
 import { useAppDispatch } from "@/store/hooks";
-import { useRequest } from "@/ui/bound";
+import { useOpenLink, useRequest } from "@/ui/bound";
 
-import { useOpenLink } from "../links/useOpenLink";
 import { zeelLinkingInit } from "../state";
 
 const STORES = {

@@ -8,6 +8,9 @@ import { anotherPhone, askCloud, asked, openHome, standsOn } from "./support";
 let app: App;
 afterEach(() => app.close());
 
+/** Two applications start, and the second one twice. */
+const TWO_PHONES = 150_000;
+
 async function invite(): Promise<string> {
   await press(app.page, "Add a new user to Home", "Send Invite");
   await answer(app.page, "OK");
@@ -75,7 +78,37 @@ it("a newcomer joins by the owner's link and is handed the home, and the former 
   await press(ren, "Back", /^Tokyo /);
   await button(ren, "Delete Home").waitFor();
   expect(await ren.getByRole("button", { name: /^Haruka/ }).count()).toBe(0);
-});
+}, TWO_PHONES);
+
+it("a guest who is removed loses the home on their own phone", async () => {
+  app = await start();
+  const { page: haruka, panel } = app;
+  const kenji = await anotherPhone(app);
+  await kenji.goto(app.simulator.url);
+  await press(kenji, "Login");
+  await kenji.getByRole("textbox", { name: "Email" }).fill("kenji@example.com");
+  await press(kenji, "Next");
+  await expect.poll(() => panel.mails()).toHaveLength(1);
+  await kenji.goto((await panel.mails())[0]!.link);
+  await told(kenji, "Ceiling light");
+  // The owner's link to Google is her own.
+  await press(kenji, "Settings", "Google Assistant");
+  expect(await kenji.getByRole("checkbox", { name: "Tokyo" }).isChecked()).toBe(false);
+  await press(kenji, "Back", /^Tokyo Guest/);
+  await button(kenji, "Leave Home").waitFor();
+
+  await openHome(haruka, "Tokyo");
+  await press(haruka, /^Kenji Guest/, "Remove guest");
+  await answer(haruka, "Yes, remove");
+  await told(haruka, "User has been removed successfully.");
+
+  await panel.phone({ appState: "background" });
+  await panel.phone({ appState: "active" });
+  await button(kenji, "Leave Home").waitFor({ state: "detached" });
+  await button(kenji, "Home Owner / 1 member").waitFor();
+  await press(kenji, "Close");
+  await told(kenji, /Whenever you’re ready.*/);
+}, TWO_PHONES);
 
 it("a guest is offered nothing that is the owner's, and the cloud refuses it", async () => {
   app = await start({ world: "guest" });
@@ -104,7 +137,7 @@ it("a guest is offered nothing that is the owner's, and the cloud refuses it", a
   // An automation's hint is a guest's one way to the map.
   await page.getByRole("tab", { name: "Automation" }).click();
   await press(page, /^It gets dark/);
-  await page.getByRole("link", { name: "here" }).last().click();
+  await page.getByText(/^It seems you are not part/).getByRole("link").click();
   await told(page, "Distance");
   await button(page, "Save").waitFor({ state: "detached" });
   for (const name of ["Zoom in", "Clear location"]) expect(await hasButton(page, name), name).toBe(false);

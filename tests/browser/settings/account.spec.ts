@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 
+import { asked } from "../homes/support";
 import { start } from "../support/start";
 import { press } from "../support/steps";
 
@@ -82,4 +83,8 @@ it("deletes the account of a guest who has understood, and says goodbye", async 
   await app.page.getByText("Account deleted").waitFor();
   await press(app.page, "OK");
   await app.page.getByRole("button", { name: "Create Account" }).waitFor();
+  // The cloud no longer tells what the phone watches, so the stored list must.
+  await expect
+    .poll(async () => (await asked(app, "removeGeofenceList")).flat())
+    .toContain("home-shared-flat");
 });

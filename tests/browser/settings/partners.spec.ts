@@ -1,3 +1,5 @@
+import { createHmac } from "node:crypto";
+
 import type { Page } from "playwright-core";
 import { afterEach, expect, it } from "vitest";
 
@@ -21,11 +23,19 @@ async function allowOn(outside: Page): Promise<void> {
   await outside.close();
 }
 
+/** The state that the application sends to Amazon, with so many seconds left to live. */
+function stateOf(accessToken: string, seconds: number): string {
+  const content = [{ alg: "HS256" }, { exp: Math.floor(Date.now() / 1000) + seconds }]
+    .map((part) => Buffer.from(JSON.stringify(part)).toString("base64url"))
+    .join(".");
+  return `${content}.${createHmac("sha256", accessToken).update(content).digest("base64url")}`;
+}
+
 const tick = (name: string) => app.page.getByRole("checkbox", { name }).click();
 const onTabs = () => app.page.getByRole("tab", { name: "Control" }).waitFor();
 const sendLink = (path: string) => app.panel.phone({ link: app.simulator.url + path });
 
-it("links Alexa from here, unlinks it, and refuses a forged return", async () => {
+it("links Alexa from here, and unlinks it", async () => {
   app = await start();
   const { page, panel } = app;
   await press(page, "Settings", "Amazon Alexa");
@@ -40,11 +50,27 @@ it("links Alexa from here, unlinks it, and refuses a forged return", async () =>
 
   await press(page, "Settings", "Amazon Alexa Tokyo, Cabin", "Next", "Unlink");
   await standsOn(page, "Set Up Alexa");
-  await sendLink("/alexa/link?code=stolen&state=forged");
-  await told(page, "invalid state");
-  await answer(page, "OK");
+});
+
+it("refuses a return from Amazon that is forged, too old or of another login", async () => {
+  app = await start();
+  const { page, panel } = app;
+  const { headers } = (await panel.requests()).findLast(({ path }) => path === "/3/dashboard")!;
+  const accessToken = (headers as { authorization: string }).authorization.replace("Bearer ", "");
+  for (const state of ["forged", stateOf(accessToken, -1), stateOf("another login", 3600)]) {
+    await sendLink(`/alexa/link?code=stolen&state=${state}`);
+    await told(page, "invalid state");
+    await answer(page, "OK");
+    await page.getByText("Amazon Alexa").waitFor({ state: "detached" });
+    await onTabs();
+  }
+  expect(await sent(panel, "POST /1/alexa/skill/activate")).toEqual([]);
+
+  // A good return counts also when the phone has closed the application meanwhile.
+  await app.open(`/alexa/link?code=granted&state=${stateOf(accessToken, 3600)}`);
+  await standsOn(page, "Congratulations!");
+  await press(page, "Done");
   await onTabs();
-  expect(await sent(panel, "POST /1/alexa/skill/activate")).toHaveLength(1);
 });
 
 it("answers the newest request of the Alexa app", async () => {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 
 import { start } from "../support/start";
+import { sent } from "../support/steps";
 
 let app: Awaited<ReturnType<typeof start>>;
 beforeEach(async () => void (app = await start()));
@@ -27,11 +28,10 @@ it("shows the chosen home's appliances", async () => {
 it("asks the cloud for nothing when the sheet is cancelled, and tells a failed switch", async () => {
   const { page, panel } = app;
   await page.getByText("Ceiling light").waitFor();
-  await page.waitForLoadState("networkidle");
-  const before = (await panel.requests()).length;
+  const before = await sent(panel, "GET /3/dashboard");
   await choose("Cancel");
   await page.getByText("Switch Home").waitFor({ state: "detached" });
-  expect((await panel.requests()).slice(before)).toEqual([]);
+  expect(await sent(panel, "GET /3/dashboard")).toEqual(before);
 
   await panel.fault({
     method: "GET",

@@ -45,5 +45,5 @@ export function useHomeSwitch({ onAfterHomeSwitched }: HomeSwitchOptions = {}) {
     );
   };
 
-  return { hasChoice, switchHome, homeSwitcherPressed };
+  return { hasChoice, homeSwitcherPressed };
 }

@@ -2,12 +2,10 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { useHomeLocationJoinSwitch } from "@/automation/shared/map";
-import { useIsOwner } from "@/homes/shared/useIsOwner";
 import { i18n, type TextKey } from "@/i18n";
 import type { Home } from "@/model/home";
 import { CellStyleButton } from "@/ui/buttons";
-import { CellGroup, OneLineCell } from "@/ui/cells";
-import { Switch } from "@/ui/fields";
+import { CellGroup, SwitchCell } from "@/ui/cells";
 
 interface HomeLocationJoinSwitchProps {
   home: Home;
@@ -25,23 +23,16 @@ function captionOf({ location }: Home, isOwner: boolean): TextKey {
 
 /** Whether this phone tells the home when its user comes and goes. */
 export function HomeLocationJoinSwitch({ home, showUpdateLocation, style }: HomeLocationJoinSwitchProps) {
-  const isOwner = useIsOwner(home.id);
-  const { hasPermission, onToggleHomeLocationPermission, updateHomeLocation } =
+  const { hasPermission, role, onToggleHomeLocationPermission, updateHomeLocation } =
     useHomeLocationJoinSwitch(home);
-  const label = i18n.t("Join home location");
   return (
     <View style={style}>
-      <CellGroup note={i18n.t(captionOf(home, isOwner))}>
-        <OneLineCell
-          label={label}
-          rightElement={
-            <Switch
-              accessibilityLabel={label}
-              disabled={!home.location}
-              onValueChange={onToggleHomeLocationPermission}
-              value={hasPermission}
-            />
-          }
+      <CellGroup note={i18n.t(captionOf(home, role === "owner"))}>
+        <SwitchCell
+          disabled={!home.location}
+          label={i18n.t("Join home location")}
+          onValueChange={(isOn) => void onToggleHomeLocationPermission(isOn)}
+          value={hasPermission}
         />
       </CellGroup>
       {showUpdateLocation && home.location && hasPermission && (

@@ -1,10 +1,11 @@
 import { GAScreenItemID } from "@/api/analytics";
-import { AddCell } from "@/homes/shared/cells";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { ShowChildComponentIf } from "@/ui/bound";
 import { CellGroup, OneLineTouchableCell, SectionTitle } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
+
+import { AddCell } from "../cells";
 
 interface SetupHomeLocationProps {
   home: Home;

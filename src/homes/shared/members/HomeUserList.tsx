@@ -9,7 +9,7 @@ import { ChevronIcon, IconName } from "@/ui/icons";
 import { Caption2Text } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-import { CellIcon } from "@/homes/shared/cells";
+import { CellIcon } from "../cells";
 
 interface HomeUserListProps {
   home: Home;
@@ -42,17 +42,19 @@ export function HomeUserList({ home, showOnlyHomeLocationUsers, homeUserPressed 
   });
 }
 
-export function HomeUserStatus({ home, homeUser }: { home: Home; homeUser: HomeUser }) {
+function HomeUserStatus({ home, homeUser }: { home: Home; homeUser: HomeUser }) {
   const { green500 } = useTheme().themeColors.brand.green;
   const isMe = useAppSelector(({ account }) => account.user?.id === homeUser.id);
   const role = i18n.t(homeUser.role === "owner" ? "Owner" : "Guest");
   const { locationState } = homeUser;
   const label = getHomeUserLocationStatusLabel(locationState);
+  const isKnown = label !== "-";
+  if (home.location && !isKnown) console.log(`Unknown user location status: ${locationState}`);
   return (
     <Caption2Text style={{ lineHeight: 16 }} tone="secondary">
       {isMe ? `${i18n.t("Me")} / ${role}` : role}
       {home.location && ": "}
-      {home.location && label !== "-" && (
+      {home.location && isKnown && (
         <Caption2Text style={[{ lineHeight: 16 }, locationState === "at_home" && { color: green500 }]}>
           {label}
         </Caption2Text>

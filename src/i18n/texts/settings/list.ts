@@ -3,7 +3,7 @@ export const listTexts = {
   APPEARANCE: "外観",
   "Amazon Alexa": "Amazon Alexa",
   "Apple Siri": "Apple Siri",
-  "Email, Temperature, Distance, Country": "メールアドレス、温度・距離の単位、国",
+  "Email, Temperature, Distance, Country": "メール、温度、距離、国",
   "Google Assistant": "Googleアシスタント",
   Guest: "ゲスト",
   HOME: "ホーム",

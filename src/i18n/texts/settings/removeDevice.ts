@@ -21,7 +21,7 @@ export const removeDeviceTexts = {
   "CONTROL SETTINGS": "操作の設定",
   "Enable this automation": "このオートメーションを有効にする",
   TRIGGER: "トリガー",
-  ACTION: "操作",
+  ACTION: "アクション",
   Notification: "通知",
   "Delete {{name}}?": "「{{name}}」を削除しますか？",
   "If you delete the device, you will not be able to view the past energy data.":
