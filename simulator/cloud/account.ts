@@ -1,6 +1,6 @@
 import { toHomeJson, toLoginJson, toUserJson } from "../world/present";
 import { toBanners } from "../world/content";
-import { type Code, createHome, createUser, type Home, newId } from "../world/world";
+import { type Code, createHome, createUser, type Home, newId, type User } from "../world/world";
 import { Refusal } from "../server/http";
 import { type Call, form, invalid, open, type Operations, plain, text } from "./operation";
 
@@ -29,8 +29,10 @@ function requireAddress(call: Call): string {
   return address;
 }
 
-const linkedHomes = (homes: Home[], assistant: "alexa" | "google") => ({
-  homes: homes.filter((home) => home.assistants.has(assistant)).map(({ id, name }) => ({ id, name })),
+const linkedHomes = (homes: Home[], user: User, assistant: "alexa" | "google") => ({
+  homes: homes
+    .filter((home) => home.members.some((member) => member.user === user && member.assistants?.[assistant]))
+    .map(({ id, name }) => ({ id, name })),
 });
 
 export const account: Operations = {
@@ -139,7 +141,7 @@ export const account: Operations = {
     const homes = world.homesOf(user);
     return {
       homes: homes.map(toHomeJson),
-      smartspeakers: { alexa: linkedHomes(homes, "alexa"), google: linkedHomes(homes, "google") },
+      smartspeakers: { alexa: linkedHomes(homes, user, "alexa"), google: linkedHomes(homes, user, "google") },
       banners: toBanners({ origin, world }),
     };
   }),

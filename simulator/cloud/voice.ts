@@ -5,8 +5,8 @@ import { type Call, form, json, list, notFound, type Operations, plain, text } f
 function linkHomes(call: Call, assistant: "alexa" | "google") {
   const chosen = new Set(list(call, "homes").map((id) => homeOf(call, id)));
   for (const home of call.world.homesOf(call.user)) {
-    if (chosen.has(home)) home.assistants.add(assistant);
-    else home.assistants.delete(assistant);
+    const member = home.members.find(({ user }) => user === call.user);
+    if (member) member.assistants = { ...member.assistants, [assistant]: chosen.has(home) };
   }
 }
 

@@ -1,6 +1,6 @@
 import { decode, encode } from "@msgpack/msgpack";
 
-import { BlufiEnd, Kind } from "./blufi";
+import { BlufiEnd, Kind } from "./blufi/BlufiEnd";
 import { type Hub, NETWORKS, REFUSED_PASSWORD } from "./hub";
 import { scanSmartMeter } from "./smartMeter";
 

@@ -1,7 +1,7 @@
 import type { EventStream } from "../stream/stream";
 import type { Device } from "../world/records";
 import type { Home, World } from "../world/world";
-import type { Fragments } from "./blufi";
+import type { Fragments } from "./blufi/BlufiEnd";
 import { type Model, modelOf, MODELS } from "./models";
 
 export const SETUP_ENDINGS = [

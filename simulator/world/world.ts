@@ -22,6 +22,8 @@ export interface Member {
   role: "owner" | "guest";
   location_state: string;
   joined_at: string;
+  /** The member's own voice assistants that may control the home. */
+  assistants?: { alexa?: boolean; google?: boolean };
 }
 
 /** A measured circuit of a distribution board. */
@@ -46,8 +48,6 @@ export interface Home {
   marketPrices?: { today?: number[] | null; tomorrow?: number[] | null };
   recommendations: JsonObject[];
   priceNotifications: JsonObject[];
-  /** Voice assistants that may control the home. */
-  assistants: Set<"alexa" | "google">;
   /** Names of a distribution board's channels, and a hub's rate plan, by id. */
   channels: Map<string, Channel[]>;
   ratePlans: Map<string, JsonObject>;
@@ -101,7 +101,6 @@ export function createHome(id: string, name: string, owner: User, more: Partial<
     energyAutomations: [],
     recommendations: [],
     priceNotifications: [],
-    assistants: new Set(),
     channels: new Map(),
     ratePlans: new Map(),
     unlocked: new Set(),

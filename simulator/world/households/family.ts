@@ -92,7 +92,13 @@ export function family(now = Date.now()): World {
 
   const tokyo = createHome("home-tokyo", "Tokyo", haruka, {
     members: [
-      { user: haruka, role: "owner", location_state: "at_home", joined_at: joined(13) },
+      {
+        user: haruka,
+        role: "owner",
+        location_state: "at_home",
+        joined_at: joined(13),
+        assistants: { google: true },
+      },
       { user: kenji, role: "guest", location_state: "away_from_home", joined_at: joined(12) },
       { user: yui, role: "guest", location_state: "no_permission", joined_at: joined(3) },
     ],
@@ -112,7 +118,6 @@ export function family(now = Date.now()): World {
     energyAutomations: own.energyAutomations,
     priceNotifications: own.priceNotifications,
     recommendations: own.recommendations,
-    assistants: new Set(["google"]),
     channels: new Map([["distribution-board", boardChannels()]]),
     ratePlans: new Map([
       [

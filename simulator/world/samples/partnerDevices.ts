@@ -59,7 +59,7 @@ export const coffeeMachine: Appliance = {
 };
 
 const macroPage = "https://github.com/sato-home/macros/blob/main";
-const macroButton = (uuid: string, label: string, image: "ico_io" | "ico_bright" | "ico_dark") => ({
+const macroButton = (uuid: string, label: string, image: "ico_io" | "ico_lightup" | "ico_lightdown") => ({
   type: "button" as const,
   name: label,
   uuid,
@@ -92,8 +92,8 @@ export const deskLamp: Appliance = {
       x_size: 3,
       templates: [
         macroButton("5d2c1c1e-70ab-4f5e-9d0a-3e1f4f7c6a01", "Power", "ico_io"),
-        macroButton("5d2c1c1e-70ab-4f5e-9d0a-3e1f4f7c6a02", "Bright", "ico_bright"),
-        macroButton("5d2c1c1e-70ab-4f5e-9d0a-3e1f4f7c6a03", "Dim", "ico_dark"),
+        macroButton("5d2c1c1e-70ab-4f5e-9d0a-3e1f4f7c6a02", "Bright", "ico_lightup"),
+        macroButton("5d2c1c1e-70ab-4f5e-9d0a-3e1f4f7c6a03", "Dim", "ico_lightdown"),
         { type: "template", x_size: 2, y_size: 1, templates: [] },
       ],
     },

@@ -191,7 +191,8 @@ export const bedroomProjector: Appliance = {
   nickname: "Ceiling projector",
   image: "ico_light_projector",
   type: "LIGHT_PROJECTOR",
-  model: model("hoshizora-2", "Hoshizora", "2", "ico_light_projector"),
+  // The list of projectors puts the maker before the name.
+  model: { ...model("hoshizora-2", "Hoshizora", "2", "ico_light_projector"), name: "Beam 2", remote_name: "HB-2" },
   light_projector: { layout: projectorLayout },
 };
 

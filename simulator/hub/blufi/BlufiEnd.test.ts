@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 
-import { bytes, contentOf, exchanges, hex, refusals } from "../../tests/fixtures/blufiExchanges";
-import { BlufiEnd } from "./blufi";
+import { bytes, contentOf, exchanges, hex, refusals } from "./exchanges";
+import { BlufiEnd } from "./BlufiEnd";
 
 function connect(privateKey?: string) {
   const sent: string[] = [];
