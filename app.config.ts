@@ -7,8 +7,8 @@ const PICTURES = "./src/assets/launcher";
 const linkHost = new URL(process.env.EXPO_PUBLIC_APP_LINK_HOST || "https://link.tavelo.example").hostname;
 const LINK_PATHS = ["/app/", "/launch", "/alexa/", "/widget/", "/zeel/"];
 
-/** The mail applications and partners' applications that this one looks for; iOS hides all others. */
-const OTHER_APPS = ["googlegmail", "ms-outlook", "message", "alexa", "sesame", "morninplus"];
+/** The mail applications, partners' applications and system settings that this one looks for; iOS hides all others. */
+const OTHER_APPS = ["googlegmail", "ms-outlook", "message", "alexa", "sesame", "morninplus", "App-Prefs"];
 const retailerApp = process.env.RETAILER_APP_SCHEME || "zeel";
 
 /** Why the application asks, as the system's dialogs on iOS tell it. */

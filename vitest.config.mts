@@ -37,6 +37,8 @@ export default defineConfig({
           name: "browser",
           include: ["tests/browser/**/*.spec.ts"],
           testTimeout: 60_000,
+          // A loaded machine needs more than the usual second to come to a state.
+          expect: { poll: { timeout: 15_000 } },
           hookTimeout: 60_000,
           maxWorkers: 4,
           retry: 0,

@@ -1,4 +1,3 @@
-import "@/platform/sharedCode";
 import "@/platform/mouseStrips";
 
 import { lazyView } from "@/ui/stack/lazyStack";

@@ -133,26 +133,18 @@ export function ServerTroublePicture(props: PictureProps) {
   return (
     <Canvas size={[240, 150]} {...props}>
       <Path d="M70 104A32 32 0 0 1 66 41A46 46 0 0 1 152 32A37 37 0 0 1 172 104Z" fill={colors.soft} />
-      <Circle cx={98} cy={62} r={5} fill={colors.wall} />
-      <Circle cx={140} cy={62} r={5} fill={colors.wall} />
+      <Path d="M119 40V66M119 83V84" stroke={colors.wall} strokeWidth={10} strokeLinecap="round" />
       <Path
-        d="M106 86Q119 74 132 86"
-        fill="none"
-        stroke={colors.wall}
-        strokeWidth={5}
-        strokeLinecap="round"
-      />
-      <Path
-        d="M119 104V118Q119 134 103 134H92M148 134H172Q196 134 196 112"
+        d="M84 104V118Q84 134 100 134M166 134H196"
         fill="none"
         stroke={colors.ink}
         strokeWidth={5}
         strokeLinecap="round"
       />
-      <Rect x={76} y={124} width={18} height={20} rx={5} fill={colors.ink} />
-      <Path d="M68 129H76M68 139H76" stroke={colors.ink} strokeWidth={4} strokeLinecap="round" />
-      <Rect x={134} y={124} width={18} height={20} rx={5} fill={colors.ink} />
-      <Path d="M116 127L122 122M116 141L122 146" stroke={colors.sun} strokeWidth={4} strokeLinecap="round" />
+      <Rect x={100} y={124} width={18} height={20} rx={5} fill={colors.ink} />
+      <Path d="M118 129H127M118 139H127" stroke={colors.ink} strokeWidth={4} strokeLinecap="round" />
+      <Rect x={148} y={122} width={20} height={24} rx={5} fill={colors.ink} />
+      <Path d="M132 120L129 114M142 120L145 114" stroke={colors.sun} strokeWidth={4} strokeLinecap="round" />
     </Canvas>
   );
 }

@@ -17,7 +17,7 @@ it("joins a home by an invitation link", async () => {
 });
 
 it("widens a home's circle on the phone's map", async () => {
-  await press(/^Tokyo.*Owner/);
+  await press("Owner / 3 members");
   await press("Tokyo's location");
   await press("Zoom out");
   await press("Save");

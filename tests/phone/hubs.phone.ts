@@ -1,4 +1,6 @@
-import { fill, native, os, panel, press, sent, start, told } from "./support";
+import { wifi } from "@/platform/wifi";
+
+import { device, fill, native, os, panel, press, sent, start, told } from "./support";
 import { playHubRadio } from "./support/hubRadio";
 
 /** The set-up's pauses and scans pass five times as fast; its limits stay as they are. */
@@ -34,3 +36,19 @@ it("sets a hub up over Bluetooth, through the phone's own library", async () => 
   expect(native("BlePlx", "cancelDeviceConnection")).toHaveBeenCalled();
   stopRadio();
 }, 120_000);
+
+it("joins the nearest hub's access point, and tells a refusal by the system's number", async () => {
+  const accessPoint = { prefix: "Ovra-", password: "open sesame" };
+  const levels = { Home: -30, "Ovra-0000FA": -80, "Ovra-0A1B2C": -45 };
+  // Android answers a text when it refuses another scan.
+  native("WifiManager", "reScanAndLoadWifiList").mockResolvedValue("too many scans");
+  native("WifiManager", "loadWifiList").mockResolvedValue(
+    Object.entries(levels).map(([SSID, level]) => ({ SSID, level })),
+  );
+  await wifi.join(accessPoint);
+  expect(device.wifi).toBe(os === "android" ? "Ovra-0A1B2C" : "Ovra-");
+
+  const join = os === "android" ? "connectToProtectedWifiSSID" : "connectToProtectedSSIDPrefix";
+  native("WifiManager", join).mockRejectedValue({ code: "userDenied" });
+  await expect(wifi.join(accessPoint)).rejects.toMatchObject({ code: "7" });
+});

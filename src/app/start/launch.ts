@@ -1,3 +1,6 @@
+// The Japanese texts are fetched below, so the loader of code must be there already.
+import "@/platform/sharedCode";
+
 import { loadTexts } from "@/i18n";
 
 import { setUp } from "../setUp";

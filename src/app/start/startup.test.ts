@@ -59,13 +59,23 @@ it("nothing is fetched without an account, or while a first set-up is in front",
   login();
   await store.dispatch(startup());
   login("aki@example.com");
-  const state = { index: 2 };
+  const state = { index: 2, routes: [] };
   GlobalNav.navigationRef.current = { getRootState: () => state } as never;
   await store.dispatch(prepareAccountDataIfNeed());
   expect(asked).toEqual([]);
   state.index = 1;
   await store.dispatch(prepareAccountDataIfNeed());
   expect(asked).toContain("dashboard");
+});
+
+it("the settings are fetched again while they are open", async () => {
+  login("aki@example.com");
+  await store.dispatch(startup());
+  asked.length = 0;
+  const state = { index: 1, routes: [{ name: "RootTab" }, { name: "RootSettings" }] };
+  GlobalNav.navigationRef.current = { getRootState: () => state } as never;
+  await store.dispatch(prepareAccountDataIfNeed());
+  expect(asked).toContain("settings");
 });
 
 it("a login that has ended logs out; any other failure is the caller's", async () => {

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { ComponentType } from "react";
+import { useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { AutomationsTabStack } from "@/automation/routes";
@@ -50,10 +51,15 @@ const TABS: TabRoute[] = [
 /** The toolkit's own bar is too low for Japanese letters. */
 const HEIGHT = 56;
 
+/** Below this width the longest Japanese label needs smaller letters and the padding of its tab. */
+const NARROW = 360;
+const SMALL_LABEL = { fontSize: 9, marginHorizontal: -5, maxWidth: 80 };
+
 /** The tabs of the current home; before its first hub there is only the Control stack, which invites to add one. */
 export function BottomTabScreen() {
   const themed = getThemedTabBar(useTheme().currentTheme);
   const { bottom } = useSafeAreaInsets();
+  const isSmall = useWindowDimensions().width < NARROW;
   const hasHubs = useAppSelector((state) => {
     const { home, dashboard } = selectAccount(state);
     return getBottomTabState(home, dashboard.devices).isHomeHaveDeviceAdded;
@@ -66,6 +72,7 @@ export function BottomTabScreen() {
         headerShown: false,
         tabBarAllowFontScaling: false,
         ...themed,
+        tabBarLabelStyle: isSmall && SMALL_LABEL,
         tabBarStyle: hasHubs ? [themed.tabBarStyle, { height: HEIGHT + bottom }] : { display: "none" },
       }}
     >

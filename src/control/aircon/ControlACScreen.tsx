@@ -60,7 +60,7 @@ function EcoButtons({ appliance, hasAutoEco }: { appliance: ApplianceAirCon; has
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
   const openAutoEco = () => {
-    if (hasAutoEco) return openIn("RootAutoEcoSetting", "AutoEcoSetting", { appliance, isRoot: true });
+    if (hasAutoEco) return openIn("RootAutoEcoSetting", "AutoEcoSetting", { appliance });
     dispatch(updateItemViewed(AUTO_ECO_HINT));
     openIn("RootIntroduceAutoEco", "IntroduceAutoEco", { appliance });
   };

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { client } from "@/api/client";
 import { type ApplianceWithSignals, SignalsGridView, SignalsPage } from "@/control/shared/remotes";
+import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import { postCommand } from "@/control/state";
 import type { Signal } from "@/model/appliance";
 import { openIn } from "@/navigation/go";
@@ -11,7 +12,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { hapticFeedback } from "@/ui/utils";
 
-import { logFailure, useSend } from "./useSend";
+import { useSend } from "./useSend";
 
 interface SignalGridContainerProps {
   appliance: ApplianceWithSignals;
@@ -49,7 +50,7 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
   const onSignalDelete = (signal: Signal) =>
     run({
       write: () => dispatch(deleteSignal(signal.id ?? "")),
-      refresh: () => logFailure(voiceShortcuts.deleteSignal(signal)),
+      refresh: () => logShortcutFailure(voiceShortcuts.deleteSignal(signal)),
     });
 
   const onUpdateOrder = async (order: Signal[]) => {

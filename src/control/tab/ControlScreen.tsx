@@ -16,7 +16,7 @@ import { getTestID } from "@/ui/utils";
 
 import { HomeNews } from "./HomeNews";
 import { HomeWithHubs } from "./HomeWithHubs";
-import { ReviewRequest } from "./ReviewRequest";
+import { ReviewRequest } from "./review/ReviewRequest";
 import { SceneRuns } from "./SceneRuns";
 import { selectHasHubs } from "./selectHasHubs";
 

@@ -22,11 +22,11 @@ import { AddAirConWatchman } from "../companions/AddAirConWatchman";
 import { ControlBackgroundImage } from "../companions/ControlBackgroundImage";
 import { ZeelLinkingBanner } from "../companions/ZeelLinkingBanner";
 import { WidgetStrip } from "../widgets/WidgetStrip";
-import { addEntries } from "./addSheet";
-import { editAppliance, openAppliance } from "./openAppliance";
+import { addEntries } from "./presses/addSheet";
+import { editAppliance, openAppliance } from "./presses/openAppliance";
 import { PermissionRequester } from "./PermissionRequester";
-import { pressScene } from "./pressScene";
-import { isUnlinked, openZeelLinking } from "./zeelLinking";
+import { pressScene } from "./presses/pressScene";
+import { isUnlinked, openZeelLinking } from "./presses/zeelLinking";
 
 // Selected as plain values: a hub's readings change all the time, and must not draw the grid again.
 const selectControls = (state: RootState) => getAccountDashboard(state).controls;

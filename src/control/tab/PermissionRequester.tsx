@@ -13,8 +13,10 @@ export function PermissionRequester() {
     const store = (token: string | undefined) => void dispatch(Actions.FcmToken({ token }));
     push
       .requestNotificationPermission({
-        title: i18n.t("Notifications"),
-        message: i18n.t("Please allow notifications, so that your home can reach you."),
+        title: "",
+        message: i18n.t(
+          "Notifications allow us to notify you whenever an event occurs, such as when your automation is activated.",
+        ),
         buttonPositive: i18n.t("OK"),
       })
       .then(store)

@@ -7,8 +7,8 @@ export const SimpleKeyValueRefStoreContextKey = {
 type Key = (typeof SimpleKeyValueRefStoreContextKey)[keyof typeof SimpleKeyValueRefStoreContextKey];
 
 interface KeyValueStore {
-  setKeyValue(key: Key, value: unknown): void;
-  getValueForKey(key: Key): unknown;
+  setKeyValue: (key: Key, value: unknown) => void;
+  getValueForKey: (key: Key) => unknown;
 }
 
 /** Hints that one screen leaves for another; writing one redraws nothing. */

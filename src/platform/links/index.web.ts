@@ -1,11 +1,13 @@
-import { perform, record } from "../recorder";
+import { given, perform, record } from "../recorder";
 import type { Links } from "./contract";
 
 const inTab = (url: string) => /^https?:/i.test(url);
 
+/** The simulated iPhone has the partners' applications, unless the panel has taken other applications away. */
+const isInstalled = (url: string) => /^(sesame|morninplus):/.test(url) && !given("refusals")?.includes("intents");
+
 export const links: Links = {
-  // No other application stands beside a page, but for the mail program.
-  canOpenURL: async (url) => inTab(url) || /^mailto:/i.test(url),
+  canOpenURL: async (url) => inTab(url) || /^(mailto|App-Prefs):/i.test(url) || isInstalled(url),
   async openURL(url) {
     await perform("links", "openURL", url);
     if (!inTab(url)) {

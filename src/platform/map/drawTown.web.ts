@@ -26,7 +26,7 @@ interface Sheet {
   count: number;
   /** From far away only every so many blocks are drawn. */
   step: number;
-  trace(corners: Corner[]): void;
+  trace: (corners: Corner[]) => void;
 }
 
 /** Between 0 and 1, and always the same for the same numbers. */

@@ -100,9 +100,9 @@ async function withTodaysEnergy<Answer>(save: Promise<Answer>, services: Service
 
 export const createOrUpdateJepxSem =
   (automation: AutomationJepxSem, homeId?: string): AppThunk<Promise<unknown>> =>
-  (_dispatch, getState, services) => {
+  (_dispatch, getState) => {
     const home = homeId || getState().account.home?.id || "";
-    return withTodaysEnergy(client.CreateOrUpdateJepxSem(home, automation), services);
+    return asFormStep(client.CreateOrUpdateJepxSem(home, automation));
   };
 
 export const updateJepxNotification =
@@ -158,7 +158,9 @@ export const soloLocationAutomationInvokeAction =
       const geofence = soloGeofence(candidate);
       return geofence?.identifier === identifier && geofence.transition === transition;
     });
-    if (automation) await asFormStep(client.InvokeAutomationActions(automation));
+    // The geofence of one that was just switched off stays until a refresh succeeds.
+    if (automation && automation.isActive !== false)
+      await asFormStep(client.InvokeAutomationActions(automation));
   };
 
 /** Android does not tell which geofences it watches; without a network the stored automations must do. */

@@ -5,4 +5,5 @@ export { ShowChildComponentIf } from "./ShowChildComponentIf";
 export { Tooltip } from "./Tooltip";
 export { LiveSwitch, useLiveValue } from "./LiveSwitch";
 export { useLoad } from "./useLoad";
+export { useOpenLink } from "./useOpenLink";
 export { useRequest } from "./useRequest";

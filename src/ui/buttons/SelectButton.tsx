@@ -34,13 +34,12 @@ export function SelectButton({
   itemId,
 }: SelectButtonProps) {
   const { elements, surface } = useTheme().themeColors;
-  const textStyle = { color: elements.primary.highEmphasis };
   const color = textColor || elements.primary.highEmphasis;
   return (
     <View
       style={[{ flexDirection: "row", alignItems: "center", marginRight: rightRequiredMargin }, viewStyle]}
     >
-      {prefixText && <BodyText style={textStyle}>{prefixText}</BodyText>}
+      {prefixText && <BodyText>{prefixText}</BodyText>}
       <Button
         buttonTextStyle={{ marginHorizontal: 8, fontWeight: "400", color }}
         itemId={itemId}
@@ -57,7 +56,7 @@ export function SelectButton({
         ]}
         underlayColor={underlayColor || surface.pressed}
       />
-      {postfixText && <BodyText style={textStyle}>{postfixText}</BodyText>}
+      {postfixText && <BodyText>{postfixText}</BodyText>}
     </View>
   );
 }

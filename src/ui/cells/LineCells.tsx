@@ -42,7 +42,8 @@ const Row = ({ height, leftSize, leftGap, leftElement, rightElement, style, chil
         alignItems: "center",
         minHeight: height,
         paddingHorizontal: 16,
-        paddingVertical: 8,
+        // This shows only where a text has taken more lines than the row was made for.
+        paddingVertical: height > ONE_LINE_CELL_HEIGHT ? 12 : 8,
       },
       style,
     ]}

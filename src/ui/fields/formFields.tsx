@@ -32,8 +32,8 @@ const FieldRow = ({ viewStyle, children }: { viewStyle?: StyleProp<ViewStyle>; c
   <View style={[{ flex: 1, flexDirection: "row", alignItems: "center" }, viewStyle]}>{children}</View>
 );
 
-const FieldLabel = ({ label, colors }: { label?: string; colors: Palette }) => (
-  <BodyText style={{ marginHorizontal: 16, color: colors.elements.primary.highEmphasis }}>{label}</BodyText>
+const FieldLabel = ({ label }: { label?: string }) => (
+  <BodyText style={{ marginHorizontal: 16 }}>{label}</BodyText>
 );
 
 /** The settings that all form text fields start from. */
@@ -61,7 +61,7 @@ export const renderTextField = (synced: boolean) =>
     const { themeColors } = useTheme();
     return (
       <FieldRow viewStyle={viewStyle}>
-        {label && <FieldLabel colors={themeColors} label={label} />}
+        {label && <FieldLabel label={label} />}
         <TextInput
           allowFontScaling={false}
           {...commonSettings(themeColors, input, label)}
@@ -79,7 +79,7 @@ export function PasswordFieldComponent({ input, label, viewStyle, ...props }: Bo
   const [secureTextEntry, setSecureTextEntry] = useState(true);
   return (
     <FieldRow viewStyle={viewStyle}>
-      <FieldLabel colors={themeColors} label={label} />
+      <FieldLabel label={label} />
       <TextInput
         allowFontScaling={false}
         {...commonSettings(themeColors, input, label)}

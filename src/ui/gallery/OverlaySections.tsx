@@ -23,14 +23,13 @@ import { Group, Section } from "./Section";
 const hubs = ["Kitchen", "Living room", "Bedroom", "Study", "Nursery", "Hall", "Garage", "Attic"];
 
 export function OverlaySections() {
-  const { elements, overlay, surface } = useTheme().themeColors;
+  const { overlay, surface } = useTheme().themeColors;
   const { showActionSheetWithOptions } = useActionSheet();
   const [tab, setTab] = useState(0);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const [chosen, setChosen] = useState("");
   const [order, setOrder] = useState(hubs);
-  const ink = { color: elements.primary.highEmphasis };
 
   const openActions = () => {
     const options = [i18n.t("Edit"), i18n.t("Delete"), i18n.t("Cancel")];
@@ -61,13 +60,13 @@ export function OverlaySections() {
         <Banner
           bannerComponent={
             <View style={{ flex: 1, justifyContent: "center", paddingLeft: 16 }}>
-              <BodyText style={ink}>Banner</BodyText>
+              <BodyText>Banner</BodyText>
             </View>
           }
           flexDirection="row"
           height={72}
           onPress={() => {}}
-          rightElement={<BodyText style={ink}>›</BodyText>}
+          rightElement={<BodyText>›</BodyText>}
           underlayColor={surface.pressed}
         />
         {(["success", "warn", "error"] as const).map((severity) => (

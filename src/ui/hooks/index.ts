@@ -3,4 +3,5 @@ export { useKeepAwake } from "./useKeepAwake";
 export { useLatest } from "./useLatest";
 export { askToLeave, useLeaveQuestion } from "./useLeaveQuestion";
 export { useOnChange } from "./useOnChange";
+export { useOnForeground } from "./useOnForeground";
 export { useWhileFocused } from "./useWhileFocused";

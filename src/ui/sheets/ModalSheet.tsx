@@ -62,7 +62,7 @@ export function ModalSheet({
         <View style={styles.header}>
           {modalTitle && (
             <View style={styles.title}>
-              <HeadlineText aria-level={1} numberOfLines={1} role="heading">
+              <HeadlineText aria-level={1} numberOfLines={2} role="heading" style={{ textAlign: "center" }}>
                 {modalTitle}
               </HeadlineText>
             </View>

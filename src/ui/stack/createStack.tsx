@@ -21,6 +21,7 @@ import { type Palette, useTheme } from "@/ui/theme";
 
 import { toLeftButton, toTitle, withOwnParts } from "./headerParts";
 import type { Rows, ScreenRow, StackRow } from "./rows";
+import { useEarlyNavigation } from "./useEarlyNavigation";
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -115,8 +116,10 @@ export function createStack(rows: Rows, { kind = "sheet" }: StackOptions = {}): 
   return function StackScreen() {
     const { themeColors } = useTheme();
     const firstLeft = useContext(CoversScreen) || kind === "card" ? "back" : "close";
+    const layout = useEarlyNavigation();
     const navigator = (
       <Stack.Navigator
+        layout={layout}
         screenLayout={({ route, children }) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
         screenOptions={SHARED_OPTIONS}
       >

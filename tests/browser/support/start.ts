@@ -107,7 +107,7 @@ export async function start(options: Options = {}) {
     // In a home without hubs the set-up opens over the welcome text, sooner or later.
     await page
       .getByRole("tab", { name: /Control|コントロール/ })
-      .or(page.getByText(/Whenever/))
+      .or(page.getByText(/Whenever|準備ができたら/))
       .first()
       .waitFor({ state: "attached" });
   }

@@ -53,6 +53,7 @@ export async function playHubRadio(): Promise<() => void> {
         emit("BlePlx", "ScanEvent", [null, { id: hub.id, localName: hub.name, ...advertised }]);
       }
     },
+    isDeviceConnected: async () => false,
     connectToDevice: (id: string) => ask("connect", { id }).then(() => ({ id })),
     cancelDeviceConnection: (id: string) => ask("disconnect", { id }).then(() => ({ id })),
     requestMTUForDevice: async (id: string, mtu: number) => ({ id, mtu }),

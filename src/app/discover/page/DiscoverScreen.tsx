@@ -13,6 +13,9 @@ import { SetupChecklistBannerCell } from "./SetupChecklistBannerCell";
 import { SupportedDeviceView } from "./SupportedDeviceView";
 import { TipsView } from "./TipsView";
 
+/** Four news cards stand side by side in this width. */
+const WIDEST = 1120;
+
 export function DiscoverScreen() {
   const { surface } = useTheme().themeColors;
   const { width } = useWindowDimensions();
@@ -27,7 +30,7 @@ export function DiscoverScreen() {
   const hasStepsToDo = Object.values(setup_checklist).includes(false);
 
   return (
-    <Screen margin={0} wide>
+    <Screen contentStyle={{ maxWidth: WIDEST }} margin={0}>
       <FocusAwareStatusBar backgroundColor={surface.background} />
       <LargeTitleBoldText role="heading" style={{ marginHorizontal }}>
         {i18n.t("Discover")}

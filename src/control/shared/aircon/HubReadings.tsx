@@ -41,7 +41,7 @@ function Reading({ icon, text }: { icon: IconName; text: string }) {
   return (
     <View style={styles.reading}>
       <Icon color={highEmphasis} name={icon} size={16} />
-      <BodyText style={{ color: highEmphasis }}>{text}</BodyText>
+      <BodyText>{text}</BodyText>
     </View>
   );
 }

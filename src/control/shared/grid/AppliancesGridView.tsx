@@ -18,8 +18,8 @@ import { useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
 
 import { addItem, ControlItemView, type GridItem } from "./ControlItemView";
-import { DraggableGrid } from "./DraggableGrid";
-import type { ScrollWatch } from "./scrollWatch";
+import { DraggableGrid } from "./dragging/DraggableGrid";
+import type { ScrollWatch } from "./dragging/scrollWatch";
 import { useGridCells } from "./useGridCells";
 
 type ApplianceOrGroup = ApplianceBase | ApplianceGroupBase;

@@ -4,11 +4,11 @@ import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import type { ControlItem } from "@/model/home";
 import { hapticFeedback } from "@/ui/utils";
 
-import { GridAddButton } from "./GridAddButton";
+import { GridAddButton } from "./tiles/GridAddButton";
 import type { GridCells } from "./gridCells";
-import { GridItemAnimatedContainer } from "./GridItemAnimatedContainer";
-import { GridItemApplianceOrApplianceGroup } from "./GridItemApplianceOrApplianceGroup";
-import { GridItemScene } from "./GridItemScene";
+import { GridItemAnimatedContainer } from "./dragging/GridItemAnimatedContainer";
+import { GridItemApplianceOrApplianceGroup } from "./tiles/GridItemApplianceOrApplianceGroup";
+import { GridItemScene } from "./tiles/GridItemScene";
 
 /** The tile that adds something; it stands last. */
 export const addItem = { type: "action" } as const;

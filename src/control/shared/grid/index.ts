@@ -6,12 +6,12 @@ export {
   GridItemInstantaneousWaterHeater,
   GridItemLight,
   GridItemNonOperativeAppliance,
-} from "./applianceTiles";
+} from "./tiles/applianceTiles";
 export { cardStyles } from "./cardStyles";
-export { DraggableGrid } from "./DraggableGrid";
-export { GridAddButton } from "./GridAddButton";
-export { GridItemAnimatedContainer } from "./GridItemAnimatedContainer";
-export { GridItemApplianceOrApplianceGroup } from "./GridItemApplianceOrApplianceGroup";
-export { GridItemScene } from "./GridItemScene";
-export { createScrollWatch, type ScrollWatch } from "./scrollWatch";
+export { DraggableGrid } from "./dragging/DraggableGrid";
+export { GridAddButton } from "./tiles/GridAddButton";
+export { GridItemAnimatedContainer } from "./dragging/GridItemAnimatedContainer";
+export { GridItemApplianceOrApplianceGroup } from "./tiles/GridItemApplianceOrApplianceGroup";
+export { GridItemScene } from "./tiles/GridItemScene";
+export { createScrollWatch, type ScrollWatch } from "./dragging/scrollWatch";
 export { useGridCells } from "./useGridCells";

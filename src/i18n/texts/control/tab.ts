@@ -19,9 +19,8 @@ export const tabTexts = {
   Update: "更新",
 
   // Around the grid
-  Notifications: "通知",
-  "Please allow notifications, so that your home can reach you.":
-    "ご自宅からのお知らせを受け取るために、通知を許可してください。",
+  "Notifications allow us to notify you whenever an event occurs, such as when your automation is activated.":
+    "通知を許可すると、オートメーションが実行されたときなどにお知らせします。",
   "Please ask the homeowner to link with ze Denki.":
     "ze Denkiとの連携は、ホームのオーナーに依頼してください。",
 } as const;

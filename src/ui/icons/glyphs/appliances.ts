@@ -8,7 +8,6 @@ import {
   mdiMeterElectricOutline,
   mdiPowerPlugOutline,
   mdiRobotVacuum,
-  mdiSolarPowerVariantOutline,
   mdiTelevision,
 } from "@mdi/js";
 
@@ -29,9 +28,9 @@ export const appliances = {
   [IconName.ApplianceLight]: mdiCeilingLightOutline,
   [IconName.ApplianceLock]: mdiLockOutline,
   [IconName.AppliancePlug]: mdiPowerPlugOutline,
-  [IconName.ApplianceSesameBot]: outlines.press,
+  [IconName.ApplianceSesameBot]: outlines.buttonPusher,
   [IconName.ApplianceSmartMeter]: mdiMeterElectricOutline,
-  [IconName.ApplianceSolar]: mdiSolarPowerVariantOutline,
+  [IconName.ApplianceSolar]: outlines.solarPanel,
   [IconName.ApplianceTV]: mdiTelevision,
   [IconName.Press]: outlines.press,
   [IconName.Projector]: outlines.projector,

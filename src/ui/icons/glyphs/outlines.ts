@@ -78,3 +78,27 @@ export const homeBattery = () =>
   stroke("M18 14.5V18", 1.5);
 
 export const press = () => stroke("M12 2.5V10M8.5 7L12 10.5L15.5 7M7 20V15H17V20M3 20H21");
+
+export const buttonPusher = () =>
+  frame(2, 7, 14, 11, 3) + disc(9, 12.5, 1.3) + stroke("M15.5 10.5H20.5V15.5M18.5 20H22.5");
+
+export const solarPanel = () => stroke("M6 5H18L21 16H3ZM12 5V20.5M4.5 10.5H19.5M8 20.5H16", 1.8);
+
+/** Its column rises to `top`. */
+export const thermometer = (top: number) => () =>
+  stroke("M9 13.6V5.5C9 1.5 15 1.5 15 5.5V13.6C18.2 16.4 16.2 21.6 12 21.6C7.8 21.6 5.8 16.4 9 13.6", 1.8) +
+  stroke(`M12 17V${top}`, 1.6) +
+  disc(12, 17.2, 1.9);
+
+export const fullDrop = () =>
+  stroke("M12 3.5C10 6.5 5.5 10.5 5.5 14.5C5.5 22.8 18.5 22.8 18.5 14.5C18.5 10.5 14 6.5 12 3.5") +
+  stroke("M6.3 12.5C10 10 14 15 17.7 12.5", 1.6);
+
+export const teddy = () =>
+  ring(12, 13.5, 8.5, 1.8) +
+  stroke("M4.9 10C0.5 6.5 6.5 1 9.3 6.2M19.1 10C23.5 6.5 17.5 1 14.7 6.2M12 15V17.3M10.2 17.5H13.8", 1.6) +
+  disc(9, 12, 1) +
+  disc(15, 12, 1);
+
+export const noCar = () =>
+  stroke("M4 19V11.5L6.5 6H17.5L20 11.5V19M4 11.5H20M4 17H20M2.5 2.5L21.5 21.5", 1.8);

@@ -15,7 +15,7 @@ import { DescriptionBoldText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
 import { airConTileState } from "./airConTileState";
-import { cardStyles } from "./cardStyles";
+import { cardStyles } from "../cardStyles";
 import { GridCard, type GridItemProps, PowerIndicator, TileIcon, TileName, TileState } from "./GridCard";
 
 interface TileProps<Appliance> extends GridItemProps {

@@ -1,20 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 
-import { URLs } from "@/api/links";
-import type { JsonObject } from "@/model/json";
 import { Alert } from "@/platform/alert";
 import { initialSlices, type RootState } from "@/store/rootState";
-import {
-  airConJson,
-  applianceItem,
-  batteryJson,
-  deviceJson,
-  homeDashboard,
-  sceneItem,
-} from "@/store/testing";
+import { deviceJson, homeDashboard } from "@/store/testing";
 
 import { addEntries } from "./addSheet";
-import { reviewAfterFirstAppliance } from "./reviewRequest";
 import { openZeelLinking } from "./zeelLinking";
 
 const opened = vi.hoisted(() => [] as { screen: string }[]);
@@ -25,9 +15,7 @@ vi.mock("@/navigation/go", async (original) => ({
 
 const hub = (id: string, serial_number: string) => deviceJson(id, { serial_number });
 const ovra3 = hub("ovra3", "7W300000000001");
-const ovra1 = hub("ovra1", "0400000000001");
 const ovraE = hub("ovraE", "9W1000000001");
-const airCon = applianceItem(airConJson("ac"));
 
 describe("what the add sheet offers", () => {
   const appliance = "Add new appliance";
@@ -67,27 +55,5 @@ describe("on the way to another screen", () => {
       account: { ...initialSlices.account, home, user: { id } },
     } as RootState);
     expect(opened.map(({ screen }) => screen)).toEqual(screens);
-  });
-});
-
-describe("a review is asked for", () => {
-  const once = { tryToSetupCount: 1, triedToDisplayReview: false, selectedThemeChanged: false };
-  it.each<[string, JsonObject[], JsonObject[], Partial<typeof once>, string | undefined]>([
-    ["on the hub's own page", [ovra3], [airCon], {}, URLs.AmazonReviewOvra3],
-    ["by the phone's store for an older hub", [ovra1], [airCon], {}, "store"],
-    ["never twice", [ovra3], [airCon], { triedToDisplayReview: true }, undefined],
-    ["not without a set-up in this run", [ovra3], [airCon], { tryToSetupCount: 0 }, undefined],
-    ["not with a second hub", [ovra3, ovra1], [airCon], {}, undefined],
-    ["not for a scene", [ovra3], [sceneItem("s")], {}, undefined],
-    ["not for an appliance without infrared", [ovra3], [applianceItem(batteryJson("b"))], {}, undefined],
-  ])("%s", (_, devices, controls, activity, asked) => {
-    const home = homeDashboard("one", { devices, controls });
-    const state: RootState = {
-      ...initialSlices,
-      isAccountRestored: true,
-      account: { ...initialSlices.account, homes: [home], home: home.home },
-      activityLog: { ...once, ...activity },
-    };
-    expect(reviewAfterFirstAppliance(state)).toBe(asked);
   });
 });

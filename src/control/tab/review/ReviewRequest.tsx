@@ -6,7 +6,7 @@ import { type RootState, useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
 import { lazyView } from "@/ui/stack/lazyStack";
 
-import { reviewAfterFirstAppliance } from "./reviewRequest";
+import { reviewAfterFirstAppliance } from "./reviewAfterFirstAppliance";
 
 const loadReview = () => import("@/control/shared/review");
 const AmazonReviewModal = lazyView(async () => (await loadReview()).AmazonReviewModal);

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useState, useSyncExternalStore } from "react";
 import { useWindowDimensions } from "react-native";
 
-import type { GridCells } from "./gridCells";
+import type { GridCells } from "../gridCells";
 import type { ScrollWatch } from "./scrollWatch";
 
 /** So many rows are drawn beyond both edges of the window; a home of ordinary size is drawn as a whole. */

@@ -3,7 +3,7 @@ import { Touchable } from "@/ui/press";
 import { useTheme } from "@/ui/theme";
 import { i18n } from "@/i18n";
 
-import { cardStyles } from "./cardStyles";
+import { cardStyles } from "../cardStyles";
 import type { GridItemProps } from "./GridCard";
 
 export function GridAddButton({

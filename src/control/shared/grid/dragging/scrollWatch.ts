@@ -1,6 +1,6 @@
 import type { ScrollView, ScrollViewProps } from "react-native";
 
-import { edgeStep } from "./gridCells";
+import { edgeStep } from "../gridCells";
 
 /** A drag during which the scroll view moves on while the finger is near its upper or lower edge. */
 export interface EdgeScroll {

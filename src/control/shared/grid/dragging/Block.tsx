@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from "react-native";
 import { useLiftedDrag } from "@/control/shared/drag";
 import { nativeDriver } from "@/ui/press";
 
-import { type GridCells, placeOf } from "./gridCells";
+import { type GridCells, placeOf } from "../gridCells";
 import type { EdgeScroll, ScrollWatch } from "./scrollWatch";
 
 interface Point {

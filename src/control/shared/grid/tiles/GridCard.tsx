@@ -7,7 +7,7 @@ import { Touchable } from "@/ui/press";
 import { Caption1Text } from "@/ui/text";
 import { colors, useTheme } from "@/ui/theme";
 
-import { cardStyles } from "./cardStyles";
+import { cardStyles } from "../cardStyles";
 
 export interface GridItemProps {
   width: number;
