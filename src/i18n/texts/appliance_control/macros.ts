@@ -11,7 +11,7 @@ export const macrosTexts = {
   Button: "ボタン",
   "PUBLIC GITHUB URL": "公開 GitHub URL",
   "Test Run": "テスト実行",
-  "How to use Tavelo Ovra's Device Extension Macro": "Tavelo Ovra の機器拡張マクロの使い方",
+  "How to use Tavelo Ovra's Device Extension Macro": "Tavelo Ovraの機器拡張マクロの使い方",
   "PUBLIC GITHUB URL must not be empty": "公開 GitHub URL を入力してください",
   "PUBLIC GITHUB URL is too long": "公開 GitHub URL が長すぎます",
   "PUBLIC GITHUB URL does not look like URL": "公開 GitHub URL の形式が正しくありません",
