@@ -13,7 +13,6 @@ declare module "@/navigation/params" {
 
     RootEnergy: ScreenTarget<"Energy"> | undefined;
     Energy: undefined;
-    EnergyHomeTownGuide: ScreenTarget<"HomeTownGuide">;
 
     RootEnergyAll: ScreenTarget<"EnergyAll">;
     EnergyAll: { selectedColumn: HomeEnergyColumn };

@@ -29,7 +29,7 @@ export function plotOf(width: number, maxY: number, onlyPlus: boolean) {
 }
 
 /** A labelled place on the time axis, with the weather of that time. */
-export interface Mark {
+interface Mark {
   x: number;
   label: string;
   iconName?: IconName;

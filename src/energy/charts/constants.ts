@@ -14,7 +14,7 @@ export const ChartOpacity = 0.8;
 /** No axis ends lower than this, so that a chart of zeros has a scale. */
 export const DEFAULT_MAX_Y = 0.1;
 
-export interface ChartColor {
+interface ChartColor {
   stroke: string;
   fill: string;
 }

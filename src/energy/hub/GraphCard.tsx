@@ -35,7 +35,7 @@ function GraphContainer({ deviceId, width }: { deviceId: string; width: number }
   const mode = useAppSelector((state) => state.energyGraphUI.mode);
   const home = useAppSelector((state) => state.account.home);
   const chooseWeatherPoint = () =>
-    home && navigation.navigate("EnergyHomeTownGuide", { screen: "HomeTownGuide", params: { home } });
+    home && navigation.navigate("SettingsHomeTownGuide", { screen: "HomeTownGuide", params: { home } });
   return (
     <>
       {mode === "DAY" ? (

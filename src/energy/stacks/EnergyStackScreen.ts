@@ -12,7 +12,7 @@ import { SelectEnergyAllDeviceScreen } from "../whole_home/SelectEnergyAllDevice
 export default createStack(
   {
     Energy: { screen: EnergyScreen },
-    EnergyHomeTownGuide: { stack: screenOf("SettingsHomeTownGuide") },
+    SettingsHomeTownGuide: { stack: screenOf("SettingsHomeTownGuide") },
     EnergyAll: { screen: EnergyAllScreen, title: "ENERGY_ALL_SCREEN_TITLE" },
     SelectEnergyAllDevice: { screen: SelectEnergyAllDeviceScreen, title: "Select Device" },
     EditEnergyAllChannelList: { screen: EditEnergyAllChannelListScreen, title: "Edit Channel" },

@@ -24,7 +24,7 @@ const READINGS: Record<string, [flow: keyof LivePower, property: string]> = {
 };
 
 /** Groups give way to their members. */
-export const filterEchonetLiteAppliances = (list: (ApplianceBase | ApplianceGroupBase)[]): ApplianceBase[] =>
+const filterEchonetLiteAppliances = (list: (ApplianceBase | ApplianceGroupBase)[]): ApplianceBase[] =>
   list
     .flatMap((entry) => (entry.type === "EL_ENE_FARM" ? entry.appliances : [entry]))
     .filter(({ type }) => EchonetLiteApplianceTypeHelper.isEchonetLiteAppliance(type));

@@ -2,12 +2,12 @@ import { Easing } from "react-native";
 import { Path } from "react-native-svg";
 
 import { barPath, GrowingLayer } from "@/ui/charts";
-import { CommonColors } from "@/ui/theme";
+import { CommonColors, useTheme } from "@/ui/theme";
 
 import { createEnergyAllRectChart } from "./bars";
 import type { SummaryEntry } from "./summary";
 
-const { aqua300, aqua700 } = CommonColors.aqua;
+const { aqua100, aqua300, aqua700 } = CommonColors.aqua;
 const EASING = Easing.out(Easing.cubic);
 
 interface Props {
@@ -21,6 +21,8 @@ interface Props {
 }
 
 export function EnergyAllBars({ entries, maxValue, width, height, selectedBarIndex, growKey }: Props) {
+  // On a dark card the deep shade would look like the other bars.
+  const selectedFill = useTheme().currentTheme === "dark" ? aqua100 : aqua700;
   const paths = createEnergyAllRectChart(entries, maxValue, width, height).map((bar) =>
     barPath(bar.x + bar.width / 2, bar.width, height, height - bar.height, 3),
   );
@@ -35,7 +37,7 @@ export function EnergyAllBars({ entries, maxValue, width, height, selectedBarInd
       testID="energy-bars"
     >
       {others ? <Path d={others} fill={aqua300} fillOpacity={0.7} /> : null}
-      {selected ? <Path d={selected} fill={aqua700} /> : null}
+      {selected ? <Path d={selected} fill={selectedFill} /> : null}
     </GrowingLayer>
   );
 }

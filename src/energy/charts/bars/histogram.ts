@@ -5,7 +5,7 @@ import type { ViewFlags } from "../../state/graph/views";
 import { DEFAULT_MAX_Y } from "../constants";
 
 /** One colour of a bar: the series that it adds up, and the side of the zero line that it goes to. */
-export interface Layer {
+interface Layer {
   kind: EnergyChartKey;
   series: EnergySeries[];
   side: 1 | -1;

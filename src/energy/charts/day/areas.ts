@@ -10,7 +10,7 @@ export interface Area {
   path: string;
 }
 
-export interface Plot {
+interface Plot {
   xRange: Range;
   yScale: Scale;
 }
@@ -44,7 +44,7 @@ function filledStretches(series: Series): [from: number, until: number][] {
 }
 
 /** Each layer lies on the ones before it. A layer that isn't as long as the first one can't be matched, and is left out. */
-export function stackedAreas(layers: [EnergyChartKey, Series][], plot: Plot): Area[] {
+function stackedAreas(layers: [EnergyChartKey, Series][], plot: Plot): Area[] {
   const length = layers[0]?.[1].length;
   const fitting = layers.filter(([, series]) => series.length > 0 && series.length === length);
   return fitting.map(([kind, series], layer) => {

@@ -10,7 +10,7 @@ const EnergyGraphEnableVisibleList: [bits: number, view: EnergyGraphVisible][] =
   [Grid, EnergyGraphVisible.Grid],
 ];
 
-export const enabledViews = (enables: number): EnergyGraphVisible[] =>
+const enabledViews = (enables: number): EnergyGraphVisible[] =>
   EnergyGraphEnableVisibleList.filter(([bits]) => enables & bits).map(([, view]) => view);
 
 /** The summary is offered for a day or a week, and only where there is more than one group to sum up. */

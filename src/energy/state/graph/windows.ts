@@ -8,7 +8,7 @@ const PERIODICITIES = { DAY: "HOURLY", WEEK: "DAILY", MONTH: "WEEKLY", YEAR: "MO
 export const getPeriodicityFromMode = (mode: EnergyGraphMode): Periodicity => PERIODICITIES[mode];
 
 /** The unit of a window's points. */
-export const fetchMode2startOf = { HOURLY: "hour", DAILY: "day", WEEKLY: "day", MONTHLY: "month" } as const;
+const fetchMode2startOf = { HOURLY: "hour", DAILY: "day", WEEKLY: "day", MONTHLY: "month" } as const;
 type Unit = (typeof fetchMode2startOf)[Periodicity];
 
 export const toUnix = (time: Date): number => Math.floor(time.getTime() / 1000);

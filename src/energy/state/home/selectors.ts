@@ -24,7 +24,7 @@ const selectAppliancesOfType = (type: "EL_SMART_METER" | "EL_POWER_DIST_METER") 
     ),
   );
 
-export const selectSmartMeters = selectAppliancesOfType("EL_SMART_METER");
+const selectSmartMeters = selectAppliancesOfType("EL_SMART_METER");
 export const selectPowerDistBoards = selectAppliancesOfType("EL_POWER_DIST_METER");
 
 export const selectHomeEnergyColumn = (state: RootState) =>
