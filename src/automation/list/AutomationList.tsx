@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from "react-native";
 
 import { AutomationListCell } from "@/automation/shared/list";
+import { initAutomation } from "@/automation/state";
 import { i18n } from "@/i18n";
 import type { Automation } from "@/model/automation";
 import { openIn, openScreen, useScreenNavigation } from "@/navigation/go";
@@ -22,7 +23,11 @@ export function AutomationList({ homeId }: { homeId: string }) {
 
   const open = (automation: Automation) => {
     const type = automation.triggers[0]?.type ?? "";
-    const edit = () => openIn("AutomationEdit", "AutomationUpdate", { automation });
+    const edit = () => {
+      // The form fills the working copy itself, but would first render the one that was edited before.
+      dispatch(initAutomation(automation));
+      openIn("AutomationEdit", "AutomationUpdate", { automation });
+    };
     if (type === "heatstroke_alert") navigation.navigate("AutomationHeatstrokeAlertUpdate", { automation });
     else if (!dispatch(askForHomeLocation(type, edit))) edit();
   };

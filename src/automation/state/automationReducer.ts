@@ -1,3 +1,5 @@
+import { shallowEqual } from "react-redux";
+
 import { i18n } from "@/i18n";
 import type { Automation } from "@/model/automation";
 import { isGeofenceTrigger, supportAutomationFilterDatetime } from "@/model/automationTrigger";
@@ -25,8 +27,10 @@ export const toWorkingCopy = (automation?: Automation): AutomationState =>
 export const automationReducer: AppReducer<AutomationState> = (state = initialAutomationState, action) => {
   const edit = (changes: Partial<AutomationState>) => ({ ...state, ...changes, initialized: false });
   switch (action.type) {
-    case ActionType.InitAutomation:
-      return toWorkingCopy(action.automation);
+    case ActionType.InitAutomation: {
+      const filled = toWorkingCopy(action.automation);
+      return shallowEqual(filled, state) ? state : filled;
+    }
     case ActionType.UpdateAutomationName:
       return edit({ name: action.name });
     case ActionType.UpdateAutomationIsActive:

@@ -12,6 +12,7 @@ import {
   startOnTab,
   toggle,
   TRIGGER_EDITOR,
+  updated,
 } from "./steps";
 
 const day = ({ page }: App, name: string) => page.getByRole("checkbox", { name }).click();
@@ -76,7 +77,7 @@ it("makes a threshold, a motion and a power automation", async () => {
   const { page } = app;
   await begin(app, "Dark", /^Illumination Eg/);
   await press(page, /^Device/);
-  await choose(app, "Bedroom");
+  await choose(app, "Study");
   await closed(app, "Select Ovra");
   await choose(app, "Falls below or equal");
   await button(page, "Illumination Low dark").waitFor();
@@ -125,7 +126,7 @@ it("makes a threshold, a motion and a power automation", async () => {
 
   expect(await created(app)).toMatchObject([
     {
-      triggers: [{ type: "illumination_under", trigger: { value: 127, device: { name: "Bedroom" } } }],
+      triggers: [{ type: "illumination_under", trigger: { value: 127, device: { name: "Study" } } }],
       filters: [{ type: "location_at_least_one_in" }],
       filter_datetime: {
         all_day: false,
@@ -143,6 +144,37 @@ it("makes a threshold, a motion and a power automation", async () => {
       notification: "never",
     },
     { triggers: [{ type: "smartmeter_instantaneous_sell_under", trigger: { value: 1500 } }] },
+  ]);
+});
+
+it("adds actions from the remotes, one for each visit, until there are five", async () => {
+  const app = await startOnTab();
+  const { page } = app;
+  const PICKER = "Select appliance/scene";
+  const open = async (tile: RegExp) => {
+    await press(page, "Add action");
+    await told(page, PICKER);
+    await press(page, tile);
+  };
+  await press(page, /^Everybody out/);
+
+  await open(/^TV/);
+  await button(page, "Power").evaluate((key: HTMLElement) => [key.click(), key.click()]);
+  await closed(app, PICKER);
+  await open(/^Curtains/);
+  await told(page, "Hi-Speed mode");
+  expect(await button(page, "Save").isDisabled()).toBe(true);
+  await press(page, "Stop");
+  await leave(app, PICKER);
+  await open(/^Desk lamp/);
+  await leave(app, PICKER, "Power");
+  expect(await button(page, "Add action").isDisabled()).toBe(true);
+  await leave(app, "Edit Automation");
+
+  expect((await updated(app))[0]?.actions.slice(2)).toMatchObject([
+    { id: "", type: "tv", action: { params: { button: "power" } } },
+    { id: "", type: "mornin_plus", action: { params: { command: "stop" } } },
+    { id: "", type: "ble_private_macro", action: { ble_private_macro: { id: "macro-lamp-power" } } },
   ]);
 });
 

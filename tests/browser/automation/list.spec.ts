@@ -15,7 +15,7 @@ it("switches an automation off, re-orders the list and deletes one", async () =>
   const welcome = toggle(app, "Welcome home");
   await refuse(app, "POST", "/1/rules/automation-location-enter-home/update");
   await welcome.click();
-  await told(page, "Failed to update automation");
+  await told(page, "Not now");
   await answer(page, "OK");
   expect(await welcome.isChecked()).toBe(true);
 

@@ -149,5 +149,5 @@ it("explains each missing permission on iOS, and a missing home location", async
   await press(page, /^Home Location Eg/);
   await alert(app, /Please set the home location in the settings page/);
   await answer(page, "Settings");
-  await button(page, /^Home location/).waitFor();
+  await button(page, "Set up home location").waitFor();
 });

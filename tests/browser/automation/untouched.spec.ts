@@ -60,7 +60,7 @@ describe.each(["Asia/Tokyo", "America/Bogota"])(
       await button(app.page, /^(Time \d|Time & Day (Always|Custom))/).waitFor();
       // A power trigger can't be saved before it is changed.
       await hit((await button(app.page, "Save").isDisabled()) ? "Back" : "Save");
-      await heading("Edit Automation").waitFor();
+      await closed(app, TRIGGER_EDITOR);
 
       for (const { id, action } of stored.actions) {
         const keeping = KEEPING_PRESS[id];
@@ -68,6 +68,8 @@ describe.each(["Asia/Tokyo", "America/Bogota"])(
         const { nickname, name = nickname } = (action.appliance ?? action.scene) as Record<string, string>;
         await hit(new RegExp(`^${name}`));
         await heading(name ?? "").waitFor();
+        // The form has a Save button, too.
+        await heading("Edit Automation").waitFor({ state: "hidden" });
         await app.page.getByRole("progressbar").waitFor({ state: "detached" });
         await hit(keeping);
         await heading("Edit Automation").waitFor();
@@ -75,7 +77,6 @@ describe.each(["Asia/Tokyo", "America/Bogota"])(
 
       await hit("Save");
       await closed(app, "Edit Automation");
-      await closed(app, TRIGGER_EDITOR);
       expect(essence((await updated(app)).at(-1))).toEqual(essence(stored));
     });
   },

@@ -4,10 +4,14 @@ import { ApplianceBase } from "@/model/appliance";
 import { toAutomationAction } from "@/model/automationAction";
 import { Scene } from "@/model/scene";
 
-import { appliances as records, automationActions } from "../../../../simulator/world/samples";
+import {
+  airConditioners,
+  appliances as records,
+  automationActions,
+} from "../../../../simulator/world/samples";
 import { describeAction } from "./describeAction";
 
-const appliances = Object.values(records).map(ApplianceBase.parse);
+const appliances = Object.values({ ...records, ...airConditioners }).map(ApplianceBase.parse);
 
 const describeSample = (name: keyof typeof automationActions, isAtHome = true) => {
   const action = toAutomationAction(automationActions[name]);

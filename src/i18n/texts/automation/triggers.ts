@@ -1,6 +1,6 @@
 export const automationTriggerTexts = {
   "Select Trigger": "トリガーを選択",
-  "When to Control Appliance": "家電を操作するタイミング",
+  "When to Control Appliance": "操作のタイミング",
   "Select Ovra": "Ovraを選択",
   "Select Smart meter": "スマートメーターを選択",
   Device: "機器",
