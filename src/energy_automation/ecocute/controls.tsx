@@ -54,8 +54,8 @@ export function WaterLevels({ levels, selected, onSelect }: WaterLevelsProps) {
             key={value}
             leftIcon={() => <Icon color={color} name={icon} size={24} />}
             onPress={() => onSelect(value)}
-            style={{ flex: 1 }}
-            viewStyle={{ height: 44 }}
+            style={{ flexGrow: 1, minWidth: "26%" }}
+            viewStyle={{ height: 44, paddingHorizontal: 8 }}
           >
             <BodyText style={{ color }}>{label ? i18n.t(label) : value}</BodyText>
           </TouchableTextWithBackground>

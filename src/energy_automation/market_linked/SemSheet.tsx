@@ -37,6 +37,7 @@ const TriggerPicker = ({ automation, onChange }: PickerProps) => (
       label: jepxSemTriggerOptionName(value),
     }))}
     onValue={(type) => onChange(withTrigger(automation, type))}
+    style={{ marginHorizontal: 0 }}
     value={automation.trigger.type}
   />
 );

@@ -138,12 +138,12 @@ interface CapacityFieldProps {
 }
 
 const CapacityField = ({ choices, capacity, setCapacity }: CapacityFieldProps) => (
-  <CellGroup title={choices.section}>
+  <CellGroup title={i18n.t(choices.section)}>
     <DrumCell
       {...byValue(choices.items, capacity, setCapacity)}
       drumItemId="EnergyBuyingPriceSetting_Capacity_Drum"
       itemId="EnergyBuyingPriceSetting_Capacity_Cell"
-      label={choices.label}
+      label={i18n.t(choices.label)}
       unit={choices.unit}
       value={capacity?.toFixed(0)}
     />

@@ -15,7 +15,7 @@ export const Introduction = ({ text, helpURL }: { text: TextKey; helpURL: string
   <View style={{ marginTop: 8, marginHorizontal: 16, gap: 8 }}>
     <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 }}>
       <Icon color={CommonColors.green.green400} name={IconName.ControlsModeEco} size={24} />
-      <Title2Text style={{ flexShrink: 1 }}>{i18n.t("Tavelo Smart Eco Mode")}</Title2Text>
+      <Title2Text style={{ flexShrink: 1, minWidth: 0 }}>{i18n.t("Tavelo Smart Eco Mode")}</Title2Text>
     </View>
     <Caption1Text style={{ textAlign: "center" }} tone="secondary">
       {i18n.t("- Tavelo Demand Response Support Services -")}

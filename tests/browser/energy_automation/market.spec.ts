@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
 import { answer, button, press, sent, told, turnDrum } from "../support/steps";
@@ -11,6 +12,15 @@ const TITLE = "Market Linked Automation for AC";
 // The price is 10, but 22 from 17:00 and 30 from 18:00 to 20:00.
 const today = Array.from({ length: 48 }, (_, half) => (half < 34 || half >= 40 ? 10 : half < 36 ? 22 : 30));
 
+/** The drum of an unset trigger stands on its first row, which a tap picks. */
+async function pickFirstTrigger(page: Page) {
+  await press(page, "+ Trigger");
+  // A click that is retried while the sheet slides in would scroll the drum.
+  await button(page, "Close").hover();
+  await page.getByRole("option", { name: "(Price is) High in the day" }).click();
+  await page.getByText("+ Trigger").waitFor({ state: "detached" });
+}
+
 it("sets the air conditioners' automation up from its entry card", async () => {
   const app = await startOnList({ forgetEnergyAutomations: true, marketPrices: { today } });
   const { page, panel } = app;
@@ -18,8 +28,7 @@ it("sets the air conditioners' automation up from its entry card", async () => {
   await told(page, "Invalid input");
   await answer(page, "OK");
 
-  await press(page, "+ Trigger");
-  await page.getByRole("option", { name: "(Price is) High in the day" }).click();
+  await pickFirstTrigger(page);
   await told(page, /is during 18:00-20:00/);
   await turnDrum(page, "Trigger", 1);
   await told(page, /is during 17:00-20:00/);
@@ -126,8 +135,8 @@ it("lets a guest edit and save, but not change the area", async () => {
   await answer(page, "Leave");
   await gone(page, "Add AC");
 
-  await press(page, /^Market Linked Automation for AC/, "Add AC", "+ Trigger");
-  await page.getByRole("option", { name: "(Price is) High in the day" }).click();
+  await press(page, /^Market Linked Automation for AC/, "Add AC");
+  await pickFirstTrigger(page);
   await leaveBy(page, "Close");
   await leaveBy(page, "Save");
   await told(page, "High in the day(2 hours)");

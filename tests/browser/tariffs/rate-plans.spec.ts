@@ -5,6 +5,7 @@ import type { App } from "../support/start";
 import { answer, button, press, sent, told, turnDrum } from "../support/steps";
 import { choose, gone, leaveBy, openTab, refused, saveAtSecondTry, stands, startWith, toggle } from "./steps";
 
+const PATIENT = { timeout: 15_000 };
 const SETTINGS = /^POST .*plan_settings$/;
 
 async function openRateSetting() {
@@ -20,15 +21,17 @@ async function openRateSetting() {
 
 const lastSent = async ({ panel }: App) => (await sent(panel, SETTINGS)).at(-1);
 
+const tradeRow = (page: Page, trade: "Buy" | "Sell") =>
+  page.getByTestId("energy-trade").filter({ hasText: trade }).last();
+
 /** Waits until the week's graph, which lies under the rate screens, charges that price for each kWh. */
 async function expectCharges(page: Page, trade: "Buy" | "Sell", price: number) {
-  const row = page.getByTestId("energy-trade").filter({ hasText: trade }).last();
   const error = async () => {
-    const figures = (await row.textContent())?.match(/[\d,.]+/g) ?? [];
+    const figures = (await tradeRow(page, trade).textContent())?.match(/[\d,.]+/g) ?? [];
     const [kWh = 0, yen = 0] = figures.map((figure) => Number(figure.replaceAll(",", "")));
     return Math.abs(yen / kWh / price - 1);
   };
-  await expect.poll(error, { timeout: 15_000 }).toBeLessThan(0.05);
+  await expect.poll(error, PATIENT).toBeLessThan(0.05);
 }
 
 async function pick(page: Page, cell: string, entry: string) {
@@ -143,10 +146,8 @@ it("sets the selling rate exactly, and the graph's charges follow it and the swi
 
   await refused(app, `POST ${path}`, () => toggle(page, "Show Estimated Rates").click());
   await stands(page, "Show Estimated Rates", true);
-  const charges = page.getByText("Estimated Rates", { exact: true });
-  expect(await charges.count()).toBe(1);
   await toggle(page, "Show Estimated Rates").click();
   await gone(page, "Show Estimated Rates");
   expect(await lastSent(app)).toEqual({ enable: false });
-  await charges.waitFor({ state: "detached" });
+  await expect.poll(() => tradeRow(page, "Sell").textContent(), PATIENT).toMatch(/kWh\s*-\s*yen$/);
 });

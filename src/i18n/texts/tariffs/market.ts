@@ -8,8 +8,8 @@ export const marketTexts = {
   Charge: "充電",
   Discharge: "放電",
   "Elec. price": "市場価格",
-  "Market Linked Automation for AC": "エアコンの市場連動オートメーション",
-  "Market Linked Automation for battery": "蓄電池の市場連動オートメーション",
+  "Market Linked Automation for AC": "エアコンの市場連動",
+  "Market Linked Automation for battery": "蓄電池の市場連動",
   "PRICE IS NOT AVAILABLE TO VIEW": "価格はまだ表示できません",
   "Prices have not yet been made public yet. It will be updated between 10:00 - 12:00.":
     "価格はまだ公開されていません。10:00〜12:00の間に更新されます。",

@@ -7,7 +7,7 @@ import { PageControl } from "@/ui/cards/PageControl";
 import { useLayout } from "@/ui/charts/useLayout";
 import { Touchable } from "@/ui/press";
 import { Screen, ScreenPicture } from "@/ui/screen";
-import { BodyText, DescriptionText, LargeTitleBoldText } from "@/ui/text";
+import { BodyText, DescriptionText, LargeTitleBoldText, type TextView, Title2BoldText } from "@/ui/text";
 
 export interface StepItem {
   title: string;
@@ -15,6 +15,9 @@ export interface StepItem {
   description?: string;
   picture: ReactNode;
 }
+
+/** On a lower page the large title would push the picture out of sight. */
+const LOW_PAGE = 460;
 
 /** Pages that are swiped through; the last one has the button that closes them. */
 export function DRStepView({ items, onClosePressed }: { items: StepItem[]; onClosePressed: () => void }) {
@@ -55,7 +58,7 @@ export function DRStepView({ items, onClosePressed }: { items: StepItem[]; onClo
         {width > 0 &&
           items.map((item, index) => (
             <View aria-hidden={index !== page} key={index} style={{ width, height }}>
-              <Page {...item} />
+              <Page {...item} Title={height < LOW_PAGE ? Title2BoldText : LargeTitleBoldText} />
             </View>
           ))}
       </ScrollView>
@@ -63,7 +66,7 @@ export function DRStepView({ items, onClosePressed }: { items: StepItem[]; onClo
   );
 }
 
-const Page = ({ title, body, description, picture }: StepItem) => (
+const Page = ({ title, body, description, picture, Title }: StepItem & { Title: TextView }) => (
   <ScrollView
     contentContainerStyle={{
       flexGrow: 1,
@@ -74,7 +77,7 @@ const Page = ({ title, body, description, picture }: StepItem) => (
     }}
     showsVerticalScrollIndicator={false}
   >
-    <LargeTitleBoldText style={{ marginTop: 8 }}>{title}</LargeTitleBoldText>
+    <Title style={{ marginTop: 8 }}>{title}</Title>
     {body && <BodyText style={{ marginTop: 32 }}>{body}</BodyText>}
     {description && <DescriptionText style={{ marginTop: 8 }}>{description}</DescriptionText>}
     <ScreenPicture height={198} minHeight={99} style={{ marginTop: 40 }} width={256}>
