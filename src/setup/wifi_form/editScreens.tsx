@@ -30,6 +30,10 @@ export function SetupOvraEWifiEditScreen({
     navigation.navigate("SetupTapOvraE", { home, title: i18n.t("Wi-Fi Setup") });
   };
   return (
-    <SelectedWifiForm isOldOvra={false} itemId={GAScreenItemID.SetupOvraEWifi_Next_Button} onSubmitSuccess={goOn} />
+    <SelectedWifiForm
+      isOldOvra={false}
+      itemId={GAScreenItemID.SetupOvraEWifi_Next_Button}
+      onSubmitSuccess={goOn}
+    />
   );
 }

@@ -7,7 +7,6 @@ import {
   finish,
   hubsOf,
   hurryTo,
-  PASSWORD,
   sendPassword,
   text,
   unbox,

@@ -1,7 +1,7 @@
 export const accessPointTexts = {
   "Setup Ovra": "Ovraのセットアップ",
   "Please plug in your Ovra.\nFor the initial setup we recommend that\nyou place the Ovra near your Wi-Fi router.\n(You can relocate your Ovra after the setup process)":
-    "Ovraを電源に接続してください。\n初回のセットアップは、Wi-Fiルーターの\n近くで行うことをおすすめします。\n（セットアップ後は移動できます）",
+    "Ovraを電源に接続してください。\n初回はWi-Fiルーターの近くでの\nセットアップをおすすめします。\n（セットアップ後は移動できます）",
   "Connect to your home Wi-Fi first": "先にご自宅のWi-Fiに接続してください",
   "Connect to home Wi-Fi to begin setup": "ご自宅のWi-Fiに接続してから始めてください",
   'Connect your smartphone to the home Wi-Fi, and continue the setup process until you get to the page: “Connect to Ovra’s WiFi.“\n\nOnce you have reached "Connect to Ovra’s WiFi" page, then connect to Tavelo Ovra’s network, following the instructions on the page.':
@@ -19,7 +19,7 @@ export const accessPointTexts = {
   "After tapping the ”Start Scan”, this dialog will appear a few seconds later.":
     "「検索を開始」をタップすると、数秒後にこのダイアログが表示されます。",
   "After tapping the ”Start Scan”, this dialog will appear a few seconds later. Please tap ”Join” to join Tavelo Ovra's Wi-Fi":
-    "「検索を開始」をタップすると、数秒後にこのダイアログが表示されます。右側のボタンをタップして、Tavelo OvraのWi-Fiに接続してください",
+    "「検索を開始」をタップすると、数秒後にこのダイアログが表示されます。「参加する」をタップして、Tavelo OvraのWi-Fiに接続してください",
   "After ”Select Tavelo Ovra”, please remove the Ovra-XXXXXX settings from the Wi-Fi in Android Settings App then retry if you get a dialog that written ”Something came up The application has cancelled the request to choose a device.”":
     "Tavelo Ovraを選択した後に「エラーが発生しました。デバイスの選択リクエストはアプリによってキャンセルされました」と表示された場合は、Androidの設定アプリのWi-FiでOvra-XXXXXXを削除してから、もう一度お試しください。",
   "Scanning for Tavelo Ovra...": "Tavelo Ovraを探しています…",

@@ -2,7 +2,7 @@ export const wifiFormTexts = {
   "Wi-Fi Setup": "Wi-Fiの設定",
   "Connect to Wi-Fi": "Wi-Fiに接続",
   "Select your Home Wi-Fi network and\ninput the password.":
-    "ご自宅のWi-Fiネットワークを選択し、\nパスワードを入力してください。",
+    "ご自宅のWi-Fiを選択し、\nパスワードを入力してください。",
   "Network SSID": "ネットワーク名",
   Password: "パスワード",
   "If you can't find the SSID, make sure your Wi-Fi router supports 2.4GHz and then use the Set up nearby.":

@@ -40,7 +40,7 @@ function lightOf(family: Family) {
 }
 
 // A product keeps its colours in the dark theme.
-const { paper, shade, soft, ink, aqua } = pictureColors("light");
+const { paper, shade, soft, aqua } = pictureColors("light");
 
 interface Shell {
   face: string;
@@ -94,7 +94,7 @@ const DRAWINGS: Record<Family, Drawing> = {
         <Shadow width={104} y={161} />
         <Rect fill={side} height={108} rx={32} width={106} x={47} y={52} />
         <Rect fill={face} height={106} rx={32} width={106} x={47} y={45} />
-        <Ring color={ink} family="ovra3" width={5} />
+        <Ring color={SHELLS.black.edge} family="ovra3" width={5} />
         {light ? <Ring color={light} family="ovra3" width={2} /> : null}
         <Path d="M92 137H108" stroke={inlay} strokeWidth={4} />
       </>
