@@ -84,5 +84,12 @@ export function ZarovuRoruSetupScreen({
 
 const styles = StyleSheet.create({
   // The margins undo the footer's padding, so that the line stands where the cards scroll out of sight.
-  bar: { marginTop: -12, marginHorizontal: -16, paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: CommonColors.divider },
+  bar: {
+    marginTop: -12,
+    marginHorizontal: -16,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: CommonColors.divider,
+  },
 });

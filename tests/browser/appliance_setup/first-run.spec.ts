@@ -1,19 +1,18 @@
 import { expect, it } from "vitest";
 
-import { chooseModel, findHub, finish, sendPassword, unbox } from "../setup/steps";
+import { chooseModel, findHub, hurryTo, sendPassword, text, unbox } from "../setup/steps";
 import { press, sent, told } from "../support/steps";
 
 it("leads a newcomer from the first hub to a working air conditioner", async () => {
-  const app = await unbox({ model: "Ovra-mini2" });
-  const { page, panel } = app;
+  const { page, panel } = await unbox({ model: "Ovra-mini2" });
   await chooseModel(page, "Tavelo Ovra mini 2");
   await findHub(page);
   await press(page, "Set this device");
   await sendPassword(page);
-  await finish(app, "Ovra mini");
+  await hurryTo(text(page, "Congratulations!"));
+  await press(page, "Save and finish Setup");
 
   await told(page, "Let's start by registering the AC.");
-  await page.waitForTimeout(3000); await page.screenshot({path:"/tmp/team/shots/adding/fr.png"}); console.log(await page.locator("body").ariaSnapshot()); //DBG
   await press(page, "Next");
   await told(page, "Place the Tavelo Ovra in the room");
   await press(page, "Next");
@@ -21,8 +20,12 @@ it("leads a newcomer from the first hub to a working air conditioner", async () 
   await panel.household({ remoteKey: {} });
   await page.getByRole("switch", { name: "Power" }).click();
   await press(page, "Working", "Save");
-  await page.getByText("Confirm New Appliance").waitFor({ state: "detached" });
 
+  // A first air conditioner brings two offers of the Control tab.
+  await told(page, "Let's set up automation");
+  await press(page, "Maybe next time");
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await press(page, "Close");
   await press(page, /^Split AC/);
   await page.getByRole("tab", { name: "Cool" }).click();
   await expect.poll(() => sent(panel, /aircon_settings$/)).toHaveLength(1);

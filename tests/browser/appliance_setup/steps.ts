@@ -72,7 +72,9 @@ export async function startAdding(
       const before = (await sent(panel, request)).length;
       const tap = async () => {
         if ((await sent(panel, request)).length > before) return true;
-        await button(page, "unlock").click({ timeout: 1000 }).catch(() => {});
+        await button(page, "unlock")
+          .click({ timeout: 1000 })
+          .catch(() => {});
         return false;
       };
       await expect.poll(tap, { interval: 500, timeout: 20_000 }).toBe(true);

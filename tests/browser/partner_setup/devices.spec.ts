@@ -102,7 +102,9 @@ it("adds a Bluetooth device and pairs it in place of another", async () => {
   await button(app.page, "Close").waitFor();
   await app.press("Add");
   await app.role("textbox", "NAME").fill("Measure");
-  await app.role("textbox", "PUBLIC GITHUB URL").fill("https://github.com/sato-home/macros/blob/main/night.json");
+  await app
+    .role("textbox", "PUBLIC GITHUB URL")
+    .fill("https://github.com/sato-home/macros/blob/main/night.json");
   await app.press("Save", "Measure");
   await expect.poll(() => app.sent(/private_macros\/macro-.*\/exec$/)).toHaveLength(1);
 });

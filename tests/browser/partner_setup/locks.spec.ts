@@ -12,18 +12,26 @@ async function choosePicture(app: Adding, name: string) {
   await chooser.setFiles({ name: "key.png", mimeType: "image/png", buffer });
 }
 
-it("adds a SESAME5 from its QR picture, after every kind of wrong one", async () => {
-  const app = await startAdding({ os: "ios" });
+/** Everything that the application has fetched, and all places in which a key must never stand. */
+function watch({ page, panel, context }: Adding) {
   const fetched: string[] = [];
   const logged: string[] = [];
-  app.page.on("console", (message) => logged.push(message.text()));
-  app.page.on("request", (request) => fetched.push(request.url()));
+  page.on("request", (request) => fetched.push(request.url()));
+  page.on("console", (message) => logged.push(message.text()));
+  const traces = async () =>
+    JSON.stringify([fetched, logged, await panel.phone(), await context.storageState({ indexedDB: true })]);
+  return { fetched, traces };
+}
+
+it("leads through the SESAME guide, and refuses every kind of wrong picture", async () => {
+  const app = await startAdding({ os: "ios" });
+  const { fetched, traces } = watch(app);
   await app.addAppliance("Smart Lock", "SESAME5 / SESAME5Pro", "Living room", "How to get QR code");
   await app.panel.phone({ refusals: ["intents"] });
   await app.press("Open the SESAME app");
   await app.alerted("Couldn't open the SESAME app");
   await app.panel.phone({ refusals: [] });
-  expect(fetched.join()).not.toContain("wasm");
+  expect(fetched.join()).not.toMatch(/wasm|readQRScreens/);
   await app.press("Open the SESAME app");
 
   for (const [picture, words] of [
@@ -39,7 +47,15 @@ it("adds a SESAME5 from its QR picture, after every kind of wrong one", async ()
     await choosePicture(app, picture);
     await app.alerted(words);
   }
+  const isForeign = (address: string) => address.startsWith("http") && !address.startsWith(app.simulator.url);
+  expect(fetched.filter(isForeign)).toEqual([]);
+  expect(await traces()).not.toContain("not*base64");
+});
 
+it("adds a SESAME5 from its QR picture, though it is far away and fails at first", async () => {
+  const app = await startAdding();
+  const { traces } = watch(app);
+  await app.addAppliance("Smart Lock", "SESAME5 / SESAME5Pro", "Living room", "Skip");
   await app.panel.household({ bluetoothScan: "weak", bluetoothLink: "error" });
   await choosePicture(app, "sesame5");
   await app.press("Garden gate");
@@ -64,17 +80,7 @@ it("adds a SESAME5 from its QR picture, after every kind of wrong one", async ()
   ]);
   await app.page.mouse.wheel(0, 3000);
   await app.unlock("Garden gate", /appliances\/.*\/exec\/sesame5$/);
-
-  expect(
-    fetched.filter((address) => !/^(blob|data):/.test(address) && !address.startsWith(app.simulator.url)),
-  ).toEqual([]);
-  const traces = JSON.stringify([
-    await app.panel.phone(),
-    await app.context.storageState({ indexedDB: true }),
-    fetched,
-    logged,
-  ]);
-  expect(traces).not.toMatch(/fb20456a|not\*base64/);
+  expect(await traces()).not.toContain("fb20456a");
 });
 
 it("adds a SESAME bot on a hub that is new enough, and asks before adding it again", async () => {

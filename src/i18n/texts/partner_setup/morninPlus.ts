@@ -1,5 +1,5 @@
 export const morninPlusTexts = {
-  "Setup mornin' plus": "mornin' plusのセットアップ",
+  "Setup mornin' plus": "mornin' plusの設定",
   "Open the mornin' plus app": "mornin' plusアプリを開く",
   "Generate link code": "連携コードを発行",
   "Quit the mornin' plus app": "mornin' plusアプリを終了",

@@ -1,5 +1,5 @@
 export const qrioTexts = {
-  "Set Up Qrio Lock": "Qrio Lockのセットアップ",
+  "Set Up Qrio Lock": "Qrio Lockの設定",
   "To add Qrio Lock to your Tavelo Ovra, you need to link your Qrio Lock account":
     "Tavelo OvraにQrio Lockを追加するには、Qrio Lockアカウントとの連携が必要です",
   "Allow the following permissions for Tavelo Home\n * See Qrio Lock information\n * See lock/unlocked state\n * See lock/unlocking execution history\n * Update lock/unlocking history\n * Lock/Unlock":

@@ -1,6 +1,6 @@
 export const sesameTexts = {
-  "Setup SESAME bot": "SESAME botのセットアップ",
-  "Setup SESAME5": "SESAME5のセットアップ",
+  "Setup SESAME bot": "SESAME botの設定",
+  "Setup SESAME5": "SESAME5の設定",
   "SESAME bot": "SESAME bot",
   "Get QR code": "QRコードを用意",
   "Take a screenshot of the QR code in the SESAME app for integration with the Tavelo Home app.":
