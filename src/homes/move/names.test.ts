@@ -4,6 +4,7 @@ import { i18n, loadTexts } from "@/i18n";
 
 import { listHubs } from "./names";
 
+await loadTexts("ja");
 afterEach(() => void (i18n.locale = "en"));
 
 it.each([
@@ -12,8 +13,7 @@ it.each([
   ["en", ["A", "B"], "“A” and “B”"],
   ["en", ["A", "B", "C"], "“A”, “B” and “C”"],
   ["ja", ["A", "B", "C"], "「A」、「B」と「C」"],
-])("lists in %s the hubs %j", async (locale, names, text) => {
-  await loadTexts(locale);
+])("lists in %s the hubs %j", (locale, names, text) => {
   i18n.locale = locale;
   expect(listHubs(names)).toBe(text);
 });

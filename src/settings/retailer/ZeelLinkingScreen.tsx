@@ -32,7 +32,7 @@ function useReturnedToken(afterRefusal: () => void): boolean {
   const token = useAppSelector(({ zeel }) => zeel.token);
   const [isCompleted, setIsCompleted] = useState(false);
   const post = useEffectEvent(async (returned: string) => {
-    if (await run({ write: () => client.PostZeelLinkToken(returned) })) setIsCompleted(true);
+    await run({ write: () => client.PostZeelLinkToken(returned).then(() => setIsCompleted(true)) });
     dispatch(zeelLinkingInit());
   });
   useEffect(() => {

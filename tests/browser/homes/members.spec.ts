@@ -38,77 +38,85 @@ async function signUp(page: Page, nickname: string): Promise<void> {
 
 const hasButton = async (page: Page, name: string) => (await button(page, name).count()) > 0;
 
-it("a newcomer joins by the owner's link and is handed the home, and the former owner leaves", async () => {
-  app = await start();
-  const { page: haruka } = app;
-  await openHome(haruka, "Tokyo");
-  const link = await invite();
+it(
+  "a newcomer joins by the owner's link and is handed the home, and the former owner leaves",
+  async () => {
+    app = await start();
+    const { page: haruka } = app;
+    await openHome(haruka, "Tokyo");
+    const link = await invite();
 
-  const ren = await anotherPhone(app);
-  await ren.goto(link);
-  await expect.poll(() => sent(app.panel, /^GET \/1\/invites/)).toHaveLength(1);
-  await signUp(ren, "Ren");
-  await told(ren, /invited to join “Tokyo” by Haruka/);
-  await press(ren, "Join");
-  await told(ren, "Welcome to Tokyo");
-  await press(ren, "Get started");
-  await told(ren, "Ceiling light");
-  await openHome(ren, "Tokyo");
-  await button(ren, "Haruka Owner: At home").waitFor();
-  await button(ren, "Ren Me / Guest: Location Permission Off").waitFor();
+    const ren = await anotherPhone(app);
+    await ren.goto(link);
+    await expect.poll(() => sent(app.panel, /^GET \/1\/invites/)).toHaveLength(1);
+    await signUp(ren, "Ren");
+    await told(ren, /invited to join “Tokyo” by Haruka/);
+    await press(ren, "Join");
+    await told(ren, "Welcome to Tokyo");
+    await press(ren, "Get started");
+    await told(ren, "Ceiling light");
+    await openHome(ren, "Tokyo");
+    await button(ren, "Haruka Owner: At home").waitFor();
+    await button(ren, "Ren Me / Guest: Location Permission Off").waitFor();
 
-  await press(haruka, "Back", /^Tokyo Owner/, /^Yui Guest/, "Remove guest");
-  await answer(haruka, "Yes, remove");
-  await answer(haruka, "Close");
-  await press(haruka, /^Ren Guest/, "Transfer ownership");
-  await standsOn(haruka, "Transfer Ownership");
-  await press(haruka, "Transfer ownership");
-  await answer(haruka, "Transfer");
-  await answer(haruka, "OK");
-  await button(haruka, "Haruka Me / Guest: At home").waitFor();
-  expect(await haruka.getByRole("button", { name: /^Yui/ }).count()).toBe(0);
+    await press(haruka, "Back", /^Tokyo Owner/, /^Yui Guest/, "Remove guest");
+    await answer(haruka, "Yes, remove");
+    await answer(haruka, "Close");
+    await press(haruka, /^Ren Guest/, "Transfer ownership");
+    await standsOn(haruka, "Transfer Ownership");
+    await press(haruka, "Transfer ownership");
+    await answer(haruka, "Transfer");
+    await answer(haruka, "OK");
+    await button(haruka, "Haruka Me / Guest: At home").waitFor();
+    expect(await haruka.getByRole("button", { name: /^Yui/ }).count()).toBe(0);
 
-  await press(haruka, "Leave Home");
-  await answer(haruka, "Yes, leave");
-  await button(haruka, /^Tokyo /).waitFor({ state: "detached" });
-  await standsOn(haruka, "Settings");
-  await press(haruka, "Close");
-  await told(haruka, /Whenever you’re ready.*/);
+    await press(haruka, "Leave Home");
+    await answer(haruka, "Yes, leave");
+    await button(haruka, /^Tokyo /).waitFor({ state: "detached" });
+    await standsOn(haruka, "Settings");
+    await press(haruka, "Close");
+    await told(haruka, /Whenever you’re ready.*/);
 
-  await press(ren, "Back", /^Tokyo /);
-  await button(ren, "Delete Home").waitFor();
-  expect(await ren.getByRole("button", { name: /^Haruka/ }).count()).toBe(0);
-}, TWO_PHONES);
+    await press(ren, "Back", /^Tokyo /);
+    await button(ren, "Delete Home").waitFor();
+    expect(await ren.getByRole("button", { name: /^Haruka/ }).count()).toBe(0);
+  },
+  TWO_PHONES,
+);
 
-it("a guest who is removed loses the home on their own phone", async () => {
-  app = await start();
-  const { page: haruka, panel } = app;
-  const kenji = await anotherPhone(app);
-  await kenji.goto(app.simulator.url);
-  await press(kenji, "Login");
-  await kenji.getByRole("textbox", { name: "Email" }).fill("kenji@example.com");
-  await press(kenji, "Next");
-  await expect.poll(() => panel.mails()).toHaveLength(1);
-  await kenji.goto((await panel.mails())[0]!.link);
-  await told(kenji, "Ceiling light");
-  // The owner's link to Google is her own.
-  await press(kenji, "Settings", "Google Assistant");
-  expect(await kenji.getByRole("checkbox", { name: "Tokyo" }).isChecked()).toBe(false);
-  await press(kenji, "Back", /^Tokyo Guest/);
-  await button(kenji, "Leave Home").waitFor();
+it(
+  "a guest who is removed loses the home on their own phone",
+  async () => {
+    app = await start();
+    const { page: haruka, panel } = app;
+    const kenji = await anotherPhone(app);
+    await kenji.goto(app.simulator.url);
+    await press(kenji, "Login");
+    await kenji.getByRole("textbox", { name: "Email" }).fill("kenji@example.com");
+    await press(kenji, "Next");
+    await expect.poll(() => panel.mails()).toHaveLength(1);
+    await kenji.goto((await panel.mails())[0]!.link);
+    await told(kenji, "Ceiling light");
+    // The owner's link to Google is her own.
+    await press(kenji, "Settings", "Google Assistant");
+    expect(await kenji.getByRole("checkbox", { name: "Tokyo" }).isChecked()).toBe(false);
+    await press(kenji, "Back", /^Tokyo Guest/);
+    await button(kenji, "Leave Home").waitFor();
 
-  await openHome(haruka, "Tokyo");
-  await press(haruka, /^Kenji Guest/, "Remove guest");
-  await answer(haruka, "Yes, remove");
-  await told(haruka, "User has been removed successfully.");
+    await openHome(haruka, "Tokyo");
+    await press(haruka, /^Kenji Guest/, "Remove guest");
+    await answer(haruka, "Yes, remove");
+    await told(haruka, "User has been removed successfully.");
 
-  await panel.phone({ appState: "background" });
-  await panel.phone({ appState: "active" });
-  await button(kenji, "Leave Home").waitFor({ state: "detached" });
-  await button(kenji, "Home Owner / 1 member").waitFor();
-  await press(kenji, "Close");
-  await told(kenji, /Whenever you’re ready.*/);
-}, TWO_PHONES);
+    await panel.phone({ appState: "background" });
+    await panel.phone({ appState: "active" });
+    await button(kenji, "Leave Home").waitFor({ state: "detached" });
+    await button(kenji, "Home Owner / 1 member").waitFor();
+    await press(kenji, "Close");
+    await told(kenji, /Whenever you’re ready.*/);
+  },
+  TWO_PHONES,
+);
 
 it("a guest is offered nothing that is the owner's, and the cloud refuses it", async () => {
   app = await start({ world: "guest" });
@@ -137,7 +145,10 @@ it("a guest is offered nothing that is the owner's, and the cloud refuses it", a
   // An automation's hint is a guest's one way to the map.
   await page.getByRole("tab", { name: "Automation" }).click();
   await press(page, /^It gets dark/);
-  await page.getByText(/^It seems you are not part/).getByRole("link").click();
+  await page
+    .getByText(/^It seems you are not part/)
+    .getByRole("link")
+    .click();
   await told(page, "Distance");
   await button(page, "Save").waitFor({ state: "detached" });
   for (const name of ["Zoom in", "Clear location"]) expect(await hasButton(page, name), name).toBe(false);
