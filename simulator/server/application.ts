@@ -19,6 +19,7 @@ const TYPES: Record<string, string> = {
   ".ttf": "font/ttf",
   ".woff2": "font/woff2",
   ".mp4": "video/mp4",
+  ".wasm": "application/wasm",
 };
 
 const COMPRESSED = new Set([".html", ".js", ".css", ".json", ".svg", ".ttf"]);

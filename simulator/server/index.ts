@@ -54,6 +54,8 @@ export async function startSimulator({
       else sendJson(response, status, value);
     });
   });
+  // On a busy machine an idle connection would be closed just as a client sends its next request on it.
+  server.keepAliveTimeout = 0;
   server.on("upgrade", (request: IncomingMessage, socket: Duplex, head: Buffer) =>
     connect(simulator, bundler, request, socket, head),
   );

@@ -166,7 +166,7 @@ export class World {
 
   /** The household speaks the language of the page that was opened last. */
   speak(language: Language): void {
-    if (language !== this.language) translate([this.homes, this.users], language);
+    if (language !== this.language) translate([this.homes, this.users, this.shared], language);
     this.language = language;
   }
 

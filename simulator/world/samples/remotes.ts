@@ -192,7 +192,11 @@ export const bedroomProjector: Appliance = {
   image: "ico_light_projector",
   type: "LIGHT_PROJECTOR",
   // The list of projectors puts the maker before the name.
-  model: { ...model("hoshizora-2", "Hoshizora", "2", "ico_light_projector"), name: "Beam 2", remote_name: "HB-2" },
+  model: {
+    ...model("hoshizora-2", "Hoshizora", "2", "ico_light_projector"),
+    name: "Beam 2",
+    remote_name: "HB-2",
+  },
   light_projector: { layout: projectorLayout },
 };
 
