@@ -29,7 +29,11 @@ function project(platform) {
       `<rootDir>/${SUPPORT}/engine.ts`,
     ],
     moduleNameMapper: { ...preset.moduleNameMapper, "^@/(.*)$": "<rootDir>/src/$1" },
-    transform: { ...preset.transform, "\\.[jt]sx?$": ["babel-jest", babel] },
+    transform: {
+      ...preset.transform,
+      "\\.[jt]sx?$": ["babel-jest", babel],
+      "\\.mjs$": ["babel-jest", babel],
+    },
     transformIgnorePatterns: [`/node_modules/(?!${UNBUILT})`, "/node_modules/@react-native/babel-preset/"],
   };
 }

@@ -3,7 +3,11 @@ import { answer, fill, native, panel, press, requests, start, told } from "./sup
 beforeAll(() => start());
 
 async function addAppliance(...names: string[]) {
-  for (const name of ["Add", "Add new appliance", ...names]) await press(name);
+  await press("Add");
+  await press("Add new appliance");
+  // Until the categories are there, a tile of the same name would be pressed.
+  await told("ADVANCED SKILLS");
+  for (const name of names) await press(name);
 }
 
 it("adds a TV from its remote's signal and operates it", async () => {

@@ -26,7 +26,7 @@ it("makes an automation for arriving at a place, and tells the cloud when the ph
   await press("Add trigger");
 
   const { backgroundLocation } = device.permissions;
-  device.permissions.backgroundLocation = "blocked";
+  device.permissions.backgroundLocation = "denied";
   await press(/^Location/);
   await answer("Cancel");
   device.permissions.backgroundLocation = backgroundLocation;

@@ -6,18 +6,18 @@ it("shows the house, swipes the graph a day back and shares a month", async () =
   await start();
   await openTab("Energy");
   await sent("/energy_flow");
-  await screen.findByTestId("energy-flows");
+  await until(() => screen.queryByTestId("energy-flows"));
 
   await press(/^Utility room/);
-  const chart = await screen.findByTestId("energy-chart");
+  const chart = await until(() => screen.queryByTestId("energy-chart"));
   const asked = async () => (await requests("/dashboard/hourly")).length;
   const before = await asked();
   fireEvent(chart, "responderGrant", touch(100, 100));
   fireEvent(chart, "responderRelease", touch(160, 160));
-  await until(async () => expect(await asked()).toBe(before + 1));
+  await until(async () => (await asked()) === before + 1);
 
   await press("1W");
-  await sent("/dashboard/daily");
+  await sent("/dashboard/daily", "GET");
   await press("Show Grid graph");
   await told("Prev week");
 
@@ -25,10 +25,10 @@ it("shows the house, swipes the graph a day back and shares a month", async () =
   await press("Download");
   await told("Month and year");
   await press("Download");
-  await until(() =>
-    expect(native("ExpoSharing", "shareAsync")).toHaveBeenCalledWith(
-      expect.stringMatching(/\d{6}\.csv\.zip$/),
-      expect.objectContaining({ mimeType: "application/zip" }),
-    ),
+  const shareAsync = native("ExpoSharing", "shareAsync");
+  await until(() => shareAsync.mock.calls.length);
+  expect(shareAsync).toHaveBeenCalledWith(
+    expect.stringMatching(/\d{6}\.csv\.zip$/),
+    expect.objectContaining({ mimeType: "application/zip" }),
   );
 });

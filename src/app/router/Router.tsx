@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 // eslint-disable-next-line no-restricted-imports -- The root stack has no headers, and transitions of its own.
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useRef } from "react";
+import { LogBox } from "react-native";
 
 import { backKey } from "@/platform/backKey";
 import { GlobalNav } from "@/navigation/globalNav";
@@ -9,6 +10,7 @@ import type { RootRoute, RootRouteGroup } from "@/navigation/rootRoutes";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
+import { beginFetchingAhead } from "@/ui/utils/fetchAhead";
 
 import { SetupDeviceContextProvider } from "@/navigation/contexts/SetupDeviceContext";
 import { SimpleKeyValueRefStoreContextProvider } from "@/navigation/contexts/SimpleKeyValueRefStoreContext";
@@ -22,6 +24,9 @@ import { GROUP_OPTIONS } from "./transitions";
 /** Headers and tabs draw their own texts; they take the font of all others. */
 const font = (fontWeight: "400" | "500" | "600" | "700") => ({ fontFamily: "System", fontWeight });
 const fonts = { regular: font("400"), medium: font("500"), bold: font("600"), heavy: font("700") };
+
+// Records travel as parameters, and the state of the navigation is never stored.
+if (__DEV__) LogBox.ignoreLogs(["Non-serializable values were found in the navigation state"]);
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
@@ -75,6 +80,7 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
     handleAuthState(true, initialUrl !== null);
     takeLaunchLink(initialUrl);
     endLinks.current = subscribeToLinks();
+    beginFetchingAhead();
   };
 
   const theme = {

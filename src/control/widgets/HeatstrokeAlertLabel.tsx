@@ -50,11 +50,11 @@ export function HeatstrokeAlertLabel({ level }: { level: unknown }) {
   const look = alertLook(level);
   if (!look) return null;
   return (
-    <Touchable aria-label={look.title} hitSlop={14} onPress={explain} pressedOpacity={0.5}>
+    <Touchable aria-label={i18n.t(look.title)} hitSlop={14} onPress={explain} pressedOpacity={0.5}>
       <RoundedText
         backgroundColor={look.backgroundColor}
         leftElement={<Icon color={look.glyphColor} name={look.glyph} size={14} />}
-        title={look.title}
+        title={i18n.t(look.title)}
       />
     </Touchable>
   );

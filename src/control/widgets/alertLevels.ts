@@ -1,11 +1,11 @@
-import { i18n } from "@/i18n";
+import type { TextKey } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { CommonColors, type Palette } from "@/ui/theme";
 
 const { amber, orange, red } = CommonColors;
 
 interface AlertLook {
-  title: string;
+  title: TextKey;
   glyph: IconName;
   glyphColor: string;
   backgroundColor: string;
@@ -15,20 +15,20 @@ interface AlertLook {
 
 const looks: Partial<Record<string, AlertLook>> = {
   warning: {
-    title: i18n.t("Warning"),
+    title: "Warning",
     glyph: IconName.SentimentDissatisfied,
     glyphColor: amber.amber600,
     backgroundColor: amber.amber100,
   },
   high_alert: {
-    title: i18n.t("High alert"),
+    title: "High alert",
     glyph: IconName.SentimentVeryDissatisfied,
     glyphColor: orange.orange500,
     backgroundColor: orange.orange100,
     valueColor: orange.orange500,
   },
   danger: {
-    title: i18n.t("Danger"),
+    title: "Danger",
     glyph: IconName.SentimentExtremelyDissatisfied,
     glyphColor: red.red500,
     backgroundColor: red.red100,

@@ -1,15 +1,23 @@
-import { i18n } from "@/i18n";
+import { i18n, type TextKey } from "@/i18n";
+
+/** The name is translated when it is read, because the texts arrive after this module has run. */
+const area = (value: number, key: TextKey) => ({
+  value,
+  get name() {
+    return i18n.t(key);
+  },
+});
 
 /** The electricity supply areas; a home stores the value. */
 export const AREAS = [
-  { value: 1, name: i18n.t("AREA_HOKKAIDO") },
-  { value: 2, name: i18n.t("AREA_TOHOKU") },
-  { value: 3, name: i18n.t("AREA_TOKYO") },
-  { value: 4, name: i18n.t("AREA_CHUBU") },
-  { value: 5, name: i18n.t("AREA_HOKURIKU") },
-  { value: 6, name: i18n.t("AREA_KANSAI") },
-  { value: 7, name: i18n.t("AREA_CHUGOKU") },
-  { value: 8, name: i18n.t("AREA_SHIKOKU") },
-  { value: 9, name: i18n.t("AREA_KYUSHU") },
-  { value: 10, name: i18n.t("AREA_OKINAWA") },
+  area(1, "AREA_HOKKAIDO"),
+  area(2, "AREA_TOHOKU"),
+  area(3, "AREA_TOKYO"),
+  area(4, "AREA_CHUBU"),
+  area(5, "AREA_HOKURIKU"),
+  area(6, "AREA_KANSAI"),
+  area(7, "AREA_CHUGOKU"),
+  area(8, "AREA_SHIKOKU"),
+  area(9, "AREA_KYUSHU"),
+  area(10, "AREA_OKINAWA"),
 ];

@@ -1,10 +1,10 @@
-import { i18n } from "@/i18n";
+import type { TextKey } from "@/i18n";
 
 export interface PlanTypeLabel {
-  label: string;
+  label: TextKey;
   unit: string;
   items: { value: number; label: string }[];
-  section: string;
+  section: TextKey;
 }
 
 const toItems = (values: number[]) => values.map((value) => ({ value, label: value.toFixed(0) }));
@@ -12,15 +12,15 @@ const toItems = (values: number[]) => values.map((value) => ({ value, label: val
 /** How the contracted size of a rate plan is picked, by the plan's type. */
 export const PLAN_TYPE_LABELS: Record<"ampere_breaker" | "main_switch", PlanTypeLabel> = {
   ampere_breaker: {
-    label: i18n.t("Ampere"),
+    label: "Ampere",
     unit: "A",
     items: toItems([10, 15, 20, 30, 40, 50, 60]),
-    section: i18n.t("CONTRACTED AMPERE"),
+    section: "CONTRACTED AMPERE",
   },
   main_switch: {
-    label: i18n.t("Capacity"),
+    label: "Capacity",
     unit: "kVA",
     items: toItems([6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20]),
-    section: i18n.t("CONTRACTED CAPACITY"),
+    section: "CONTRACTED CAPACITY",
   },
 };

@@ -4,7 +4,8 @@ import type { Links } from "./contract";
 const inTab = (url: string) => /^https?:/i.test(url);
 
 /** The simulated iPhone has the partners' applications, unless the panel has taken other applications away. */
-const isInstalled = (url: string) => /^(sesame|morninplus):/.test(url) && !given("refusals")?.includes("intents");
+const isInstalled = (url: string) =>
+  /^(sesame|morninplus):/.test(url) && !given("refusals")?.includes("intents");
 
 export const links: Links = {
   canOpenURL: async (url) => inTab(url) || /^(mailto|App-Prefs):/i.test(url) || isInstalled(url),

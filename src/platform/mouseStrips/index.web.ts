@@ -52,7 +52,8 @@ function glideToSnap(strip: HTMLElement, dragged: number): void {
   if (left === from) return;
   strip.style.scrollSnapType = "none";
   strip.scrollLeft = from;
-  strip.scrollTo({ left, behavior: "smooth" });
+  // The toolkit has replaced the element's `scrollTo` with one that takes other options.
+  strip.scroll({ left, behavior: "smooth" });
   const snapAgain = () => {
     if (Math.abs(strip.scrollLeft - left) > 1) return;
     strip.removeEventListener("scroll", snapAgain);

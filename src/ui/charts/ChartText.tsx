@@ -3,9 +3,9 @@ import { createContext, type ReactNode, useContext } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Path, Svg, Text } from "react-native-svg";
 
-import type { IconName } from "@/model/iconNames";
+import { IconName } from "@/model/iconNames";
 import { GRID, useGlyph } from "@/ui/icons/glyphs";
-import { useTheme } from "@/ui/theme";
+import { CommonColors, useTheme } from "@/ui/theme";
 
 import chartFont from "./font/NotoSansJP-Chart.ttf";
 import { tickText } from "./numbers";
@@ -79,6 +79,14 @@ export const ChartLabel = ({ value, y, rangeMax, decimal, ...props }: ChartLabel
   <ChartText text={value === 0 ? "0" : tickText(value, rangeMax, decimal)} y={y + 4} {...props} />
 );
 
+/** The weather has colours of its own; clouds and the moon stay as quiet as the labels. */
+const OWN_FILLS: Partial<Record<IconName, string>> = {
+  [IconName.WeatherSunny]: CommonColors.orange.orange300,
+  [IconName.WeatherSunnyCloudy]: CommonColors.amber.amber600,
+  [IconName.WeatherRain]: CommonColors.blue.blue300,
+  [IconName.WeatherSnow]: CommonColors.aqua.aqua300,
+};
+
 interface ChartIconProps {
   iconName: IconName | undefined;
   /** The top left corner. */
@@ -91,8 +99,7 @@ interface ChartIconProps {
 export function ChartIcon({ iconName, x, y, size = 16, color }: ChartIconProps) {
   const path = useGlyph(iconName);
   const { mediumEmphasis } = useTheme().themeColors.elements.primary;
-  if (!path) return null;
-  return (
-    <Path d={path} fill={color ?? mediumEmphasis} transform={`translate(${x} ${y}) scale(${size / GRID})`} />
-  );
+  if (!iconName || !path) return null;
+  const fill = color ?? OWN_FILLS[iconName] ?? mediumEmphasis;
+  return <Path d={path} fill={fill} transform={`translate(${x} ${y}) scale(${size / GRID})`} />;
 }

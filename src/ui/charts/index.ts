@@ -1,9 +1,9 @@
 export { GridLine, XAxisLine, YGridLines } from "./axes";
-export { ChartCanvas, ChartIcon, ChartLabel, ChartText } from "./ChartText";
+export { ChartCanvas, ChartIcon, ChartText } from "./ChartText";
 export * from "./constants";
 export { GrowingLayer } from "./GrowingLayer";
 export { formatter, roundNumber, roundNumberWithMaxRange, tickText } from "./numbers";
 export { type Pan, PanArea } from "./PanArea";
 export { barPath, linePath, type Point } from "./paths";
-export { getYTickValue, linearScale, type Range, type Scale, ticksOf, valueScale } from "./scales";
+export { linearScale, type Range, type Scale, ticksOf, valueScale } from "./scales";
 export { useLayout } from "./useLayout";

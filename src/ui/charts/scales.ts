@@ -9,7 +9,7 @@ export type Range = readonly [from: number, to: number];
 export const linearScale = (domain: Range, range: Range): Scale => scaleLinear(domain, range);
 
 /** An axis that reaches below zero gets twice as many ticks. */
-export const getYTickValue = (low: number): number => (low < 0 ? 6 : 3);
+const getYTickValue = (low: number): number => (low < 0 ? 6 : 3);
 
 /** Widens the values to whole ticks and gives each its height on the canvas, the largest at `top`. */
 export const valueScale = ([low, high]: Range, chartHeight: number, top = PaddingChartTop): Scale =>

@@ -20,7 +20,13 @@ export function Icon({ name, size, color, style, ...props }: IconProps) {
   if (!name) return null;
   const { color: styleColor, ...box } = StyleSheet.flatten(style) ?? {};
   return (
-    <Svg {...props} width={size} height={size} viewBox={`0 0 ${GRID} ${GRID}`} style={[box]}>
+    <Svg
+      {...props}
+      width={size}
+      height={size}
+      viewBox={`0 0 ${GRID} ${GRID}`}
+      style={[{ flexShrink: 0 }, box]}
+    >
       {path && <Path d={path} fill={color ?? styleColor} />}
     </Svg>
   );

@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useScreenNavigation } from "@/navigation/go";
-import { clock } from "@/platform/clock";
 import { Spinner } from "@/ui/screen/Spinner";
 import { useTheme } from "@/ui/theme";
+import { fetchAhead } from "@/ui/utils/fetchAhead";
 
 import { toLeftButton } from "./headerParts";
 
@@ -13,9 +13,6 @@ interface LazyOptions {
   /** Fetches the code before it is asked for, for screens that must stand at once when they are opened. */
   ahead?: boolean;
 }
-
-/** By then the first tiles stand, and nobody has chosen one yet. */
-const AHEAD_AFTER = 2000;
 
 /** React's own `lazy` would hold the view back for 300 ms, however fast its code arrives, and never try again. */
 function onDemand<Props extends object>(
@@ -26,8 +23,7 @@ function onDemand<Props extends object>(
   let loaded: ComponentType<Props> | undefined;
   const fetchCode = async () => (loaded = await load());
   const loadedNow = () => ({ Loaded: loaded });
-  // Without a network now, the code is fetched when the screen is opened.
-  if (ahead) clock.after(AHEAD_AFTER, () => void fetchCode().catch(() => {}));
+  if (ahead) fetchAhead(fetchCode);
 
   return function OnDemand(props) {
     const [{ Loaded }, setCode] = useState(loadedNow);

@@ -22,3 +22,16 @@ it("turns the pages of a remote control by dragging, without pressing the button
   await expect.poll(() => sent(panel, /^POST .*\/send$/)).toHaveLength(1);
   expect(await sent(panel, /^POST .*\/tv$/)).toEqual([]);
 });
+
+it("leaves a dragged strip at its next card", async () => {
+  app = await start({ size: "small" });
+  const { page } = app;
+  await page.getByRole("tab", { name: "Discover" }).click();
+  const leftOf = async (title: RegExp) => (await page.getByRole("link", { name: title }).boundingBox())?.x;
+  await page.getByRole("link", { name: /^Five ways/ }).hover();
+  const first = await leftOf(/^Five ways/);
+  await page.mouse.down();
+  await page.mouse.move(20, 260, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(() => leftOf(/^Ovra nano/)).toBe(first);
+});

@@ -23,6 +23,8 @@ async function received() {
 }
 
 async function drag(distance: number) {
+  // Hovering waits until the sheet has stopped sliding.
+  await app.page.getByRole("slider").hover();
   const box = await app.page.getByRole("slider").boundingBox();
   if (!box) throw new Error("there is no slider");
   const { mouse } = app.page;
@@ -87,8 +89,8 @@ it("builds on what was sent while the cloud has not answered yet", async () => {
   await app.panel.fault({ method: "POST", path: SETTINGS, delay: 1000 });
   const before = await shownTemperature();
   await drag(-30);
+  await expect.poll(shownTemperature).not.toBe(before);
   const chosen = await shownTemperature();
-  expect(chosen).not.toBe(before);
   await press(app.page, "Power Switch ON");
   await told(app.page, "Successfully Sent");
   expect(await received()).toMatchObject([

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 
 import type { IconName } from "@/model/iconNames";
-import { clock } from "@/platform/clock";
+import { fetchAhead } from "@/ui/utils/fetchAhead";
 
 import { appliances } from "./appliances";
 import { devices } from "./devices";
@@ -28,8 +28,7 @@ async function fetchOthers() {
   for (const [name, drawing] of Object.entries(others)) glyphs.set(name, drawing);
 }
 
-// Ahead of the first other screen. Without a network now, the first icon that lacks its glyph tries again.
-clock.after(2000, () => void fetchOthers().catch(() => {}));
+fetchAhead(fetchOthers);
 
 /** A glyph's outline; one that the first page does not show may come a moment later. */
 export function useGlyph(name?: IconName): string | undefined {

@@ -17,7 +17,7 @@ function SignalGlyph({ icon, glyph, size }: { icon?: SignalIcon; glyph: IconName
       ? LightColors.elements.primary.highEmphasis
       : DarkColors.elements.sand.highEmphasis;
   // "Bright" is white and "dark" nearly black: the contour keeps them visible on a card of that colour.
-  const contour = icon?.color && { stroke: themeColors.elements.primary.disabled, strokeWidth: 0.5 };
+  const contour = icon?.color && { stroke: themeColors.elements.primary.mediumEmphasis, strokeWidth: 0.5 };
   return <Icon name={glyph} size={size || 32} color={icon?.color ?? color} {...contour} />;
 }
 
