@@ -31,6 +31,11 @@ it("updates a hub through the cloud, after a try of which nothing was heard", as
   await told(page, "Updating to the latest version");
   await told(page, "Software has been updated successfully.");
   await answer(page, "OK");
+  await text(page, "Updating").waitFor({ state: "detached" });
+  // The hub's settings show it as it was when they opened.
+  await press(page, "Back");
+  await text(page, "Version").waitFor({ state: "detached" });
+  await press(page, /^Study/);
   await told(page, /1\.16\.0/);
 });
 
