@@ -81,6 +81,7 @@ export class AccessPoint {
 
   #fail(reason: number) {
     this.#reason = reason;
+    this.#hasCode = false;
     this.#state = State.Idle;
   }
 
