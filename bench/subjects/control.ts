@@ -12,7 +12,11 @@ export async function controlFigures(bench: Bench): Promise<Figure[]> {
     return {
       first: await open(),
       later: await open(),
-      discover: await tapUntil(page, page.getByRole("tab", { name: "Discover" }), "//*[text()='Latest news']"),
+      discover: await tapUntil(
+        page,
+        page.getByRole("tab", { name: "Discover" }),
+        "//*[text()='Latest news']",
+      ),
     };
   });
   return [

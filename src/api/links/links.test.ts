@@ -83,7 +83,7 @@ test("an opened link is counted with the caller's parameters going first, an uns
   ]);
   expect(openURL).toHaveBeenCalledTimes(3);
 
-  await Linking.openURL("sesame://", {});
+  await Linking.openURL("unknown-app://", {});
   expect(openURL).toHaveBeenCalledTimes(3);
   expect(logEvent).toHaveBeenCalledTimes(2);
 
