@@ -67,7 +67,7 @@ export async function scriptBytes(browser: Browser, url: string, crowd: Crowd): 
   return bytes;
 }
 
-export interface Launches {
+interface Launches {
   cold: number;
   reload: number;
   slow: number;
@@ -98,7 +98,7 @@ export async function launches(browser: Browser, url: string, crowd: Crowd, runs
   };
 }
 
-async function usedHeap(page: Page): Promise<number> {
+export async function usedHeap(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
   await session.send("HeapProfiler.collectGarbage");
   return (await session.send("Runtime.getHeapUsage")).usedSize;
@@ -163,7 +163,7 @@ const longestFrame = (): Promise<number> =>
     requestAnimationFrame(frame);
   });
 
-export interface Repaints {
+interface Repaints {
   median: number;
   late: number;
 }

@@ -3,6 +3,7 @@ import { energyFigures } from "./energy";
 import { automationFigures } from "./automations";
 import { tariffFigures } from "./tariffs";
 import { controlFigures } from "./control";
+import { leakFigures } from "./leaks";
 
 /** `npm run bench -- energy` takes only that subject's figures. */
 export const SUBJECTS = {
@@ -11,4 +12,5 @@ export const SUBJECTS = {
   energy: energyFigures,
   automations: automationFigures,
   tariffs: tariffFigures,
+  leaks: leakFigures,
 };
