@@ -6,7 +6,7 @@ import type { Action, Appliance } from "../world/records";
 import { appliancesOf, type Home, scenesOf } from "../world/world";
 import { invalid } from "./operation";
 
-// What commands, scenes and automations do to the appliances of a home.
+// These functions apply commands, scenes and automations to the appliances of a home.
 
 const sameNumber = (one: string, other: string) =>
   one === other || (one !== "" && Number(one) === Number(other));

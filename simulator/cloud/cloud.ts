@@ -7,34 +7,35 @@ import { mediaType, originOf, Refusal, sendJson } from "../server/http";
 import type { EventStream } from "../stream/stream";
 import type { World } from "../world/world";
 import { account } from "./account";
-import { appliances } from "./appliances";
+import { appliances } from "./appliances/appliances";
 import { automations } from "./automations";
 import { control } from "./control";
 import { devices } from "./devices";
-import { echonet } from "./echonet";
-import { energy } from "./energy";
-import { energyAutomations } from "./energyAutomations";
+import { echonet } from "./appliances/echonet";
+import { energy } from "./energy/energy";
+import { energyAutomations } from "./energy/energyAutomations";
 import { homes } from "./homes";
 import type { Call, Operation, Operations } from "./operation";
-import { partners } from "./partners";
+import { partners } from "./appliances/partners";
 import { registration } from "./registration";
-import { ratePlans } from "./ratePlans";
-import { savings } from "./savings";
+import { ratePlans } from "./energy/ratePlans";
+import { savings } from "./energy/savings";
 import { voice } from "./voice";
 
+/** Each group is listed under the path of its file. */
 const GROUPS: Record<string, Operations> = {
   account,
   homes,
   devices,
-  energy,
-  energyAutomations,
-  ratePlans,
-  savings,
+  "energy/energy": energy,
+  "energy/energyAutomations": energyAutomations,
+  "energy/ratePlans": ratePlans,
+  "energy/savings": savings,
   voice,
-  appliances,
-  echonet,
-  partners,
-  registration,
+  "appliances/appliances": appliances,
+  "appliances/echonet": echonet,
+  "appliances/partners": partners,
+  "registration/index": registration,
   control,
   automations,
 };
@@ -65,10 +66,10 @@ const ROUTES: Route[] = Object.entries(GROUPS)
 
 export const operationNames = ROUTES.map(({ template }) => template);
 
-/** Before an early acknowledgement's reply, long enough for it to arrive first. */
+/** An early acknowledgement is sent this many milliseconds before the reply, so that it arrives first. */
 const EARLY_LEAD = 50;
 
-export interface CloudRequest {
+interface CloudRequest {
   request: IncomingMessage;
   path: string;
   query: URLSearchParams;

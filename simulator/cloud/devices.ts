@@ -39,7 +39,7 @@ export function requireSignal(call: Call) {
     if (Array.isArray(data) && typeof freq === "number" && typeof format === "string")
       return { data, freq, format };
   } catch {
-    // Refused below.
+    // A malformed value is refused below.
   }
   throw invalid("The message is not an infrared signal");
 }

@@ -13,10 +13,10 @@ export interface Call {
   query: URLSearchParams;
   /** The fields of a form, as texts, or the members of a JSON body. */
   body: JsonObject;
-  /** Where the application lives, for links in mails and replies. */
+  /** Links in mails and replies point to this origin of the application. */
   origin: string;
   headers: Record<string, string>;
-  /** What the event stream tells once the reply is out, each after its delay. */
+  /** The event stream sends these once the reply is out, each after its delay. */
   events: { event: JsonObject; delay: number }[];
 }
 
@@ -25,7 +25,7 @@ type Answer = (call: Call, ...identifiers: string[]) => JsonValue | Uint8Array |
 export interface Operation {
   media: "none" | "form" | "json";
   required: string[];
-  /** The request proves by itself who asks. */
+  /** An open request needs no token, since it proves by itself who asks. */
   open: boolean;
   answer: Answer;
 }

@@ -6,18 +6,17 @@ import { WebSocketServer } from "ws";
 import { advertisementOf, BluetoothLink, CHARACTERISTICS } from "./bluetooth";
 import type { Hubs } from "./hubs";
 
-/** What a phone's radios ask. Bytes are written in Base64. */
-export type Question =
+/** A phone's radios ask these questions. Bytes are written in Base64. */
+type Question =
   | { type: "accessPoint" }
   | { type: "listen"; services: string[] }
   | { type: "connect" | "disconnect" | "characteristics"; id: string }
   | { type: "notify"; id: string; characteristic: string }
   | { type: "write"; id: string; characteristic: string; bytes: string };
 
-export type Heard = { type: "value"; id: string; bytes: string } | { type: "disconnected"; id: string };
+type Heard = { type: "value"; id: string; bytes: string } | { type: "disconnected"; id: string };
 
-/** One phone's Bluetooth and Wi-Fi radios among the hubs. */
-export class Radios {
+class Radios {
   readonly #links = new Map<string, BluetoothLink>();
 
   constructor(
@@ -79,7 +78,7 @@ export class Air {
   accept(request: IncomingMessage, socket: Duplex, head: Buffer) {
     this.#server.handleUpgrade(request, socket, head, (page) => {
       const send = (message: object) => page.send(JSON.stringify(message));
-      // What a write brings about follows its acknowledgement.
+      // The effects of a write are delivered after its acknowledgement.
       const radios = new Radios(this.hubs, (heard) => queueMicrotask(() => send(heard)));
       this.#phones.add(radios);
       page.on("error", () => page.terminate());

@@ -56,7 +56,7 @@ interface Phone {
   dropped: () => void;
 }
 
-/** What a hub does while a phone is connected to it. */
+/** Plays a hub while a phone is connected to it. */
 export class BluetoothLink {
   readonly #hub: Hub;
   readonly #phone: Phone;

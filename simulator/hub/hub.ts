@@ -25,7 +25,7 @@ export const METER_ENDINGS = [
   "unsupported",
 ] as const;
 
-/** What a hub knows of the house around it, and of how the panel wants things to end. */
+/** A hub learns of its surroundings through this, and of the endings that the panel has chosen. */
 export interface House {
   readonly world: World;
   readonly stream: EventStream;
@@ -47,7 +47,6 @@ export const REFUSED_PASSWORD = "wrong-password";
 
 let timelineId = 0;
 
-/** One hub in the house, whichever way the phone talks to it. */
 export class Hub {
   readonly model: Model;
   readonly traits: (typeof MODELS)[Model];

@@ -10,7 +10,7 @@ export class Hubs implements House {
   setupEnds: House["setupEnds"] = "registered";
   smartMeterScan: House["smartMeterScan"] = "found";
   isInRange = true;
-  /** In the order in which the phone finds them. */
+  /** The hubs stand in the order in which the phone finds them. */
   #waiting: Hub[] = [];
   #known = new Map<Device, Hub>();
   #accessPoint?: AccessPoint;
@@ -76,7 +76,7 @@ export class Hubs implements House {
       : [];
   }
 
-  /** That of the first older hub that waits. A hub closes it once it is registered. */
+  /** The access point belongs to the first waiting hub of an older model. A hub closes it once it is registered. */
   get accessPoint(): AccessPoint | undefined {
     const hub = this.inRange().find(({ traits, hasToken }) => !traits.advertises && !hasToken);
     if (hub !== this.#accessPoint?.hub) this.#accessPoint = hub && new AccessPoint(hub);

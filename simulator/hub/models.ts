@@ -10,10 +10,10 @@ interface Traits {
   /** The name that the cloud gives a new hub. */
   name: string;
   serial: RegExp;
-  /** How its Bluetooth name begins. A model without one opens an access point instead. */
+  /** The model's Bluetooth name begins with this. A model without one opens an access point instead. */
   advertises?: string;
   matterProduct?: number;
-  /** It takes its keys only after somebody has touched it. */
+  /** This model takes its Wi-Fi keys only after somebody has touched it. */
   wantsTouch?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { changeHousehold } from "./household";
 
 type Answer = (simulator: Simulator, body: JsonObject, request: IncomingMessage) => JsonValue | void;
 
-/** How the owner of the present household signs in. */
+/** Tells how the owner of the present household signs in. */
 export function introduce({ world }: Simulator, origin: string) {
   const { name, owner, ownerToken, loginCode } = world;
   return { name, email: owner.email ?? "", token: ownerToken, link: `${origin}/app/1/emails/${loginCode}` };

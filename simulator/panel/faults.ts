@@ -2,7 +2,7 @@ import type { JsonValue } from "@/model/json";
 
 import { Refusal } from "../server/http";
 
-export interface Fault {
+interface Fault {
   method: string;
   path: string;
   status?: number;
@@ -14,7 +14,7 @@ export interface Fault {
   times: number;
 }
 
-/** What the next matching requests get in place of the usual reply. */
+/** A fault replaces the usual reply to the next matching requests. */
 export class Faults {
   #waiting: Fault[] = [];
 

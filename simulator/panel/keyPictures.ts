@@ -27,7 +27,7 @@ const PICTURES = new Map([
 const HEIGHT = 400;
 const MODULE = 5;
 
-/** One byte for each pixel, after the byte that begins each line of a PNG. */
+/** Each line of a PNG has one leading byte and then one byte for each pixel. */
 function draw(texts: string[]) {
   const width = HEIGHT * Math.max(texts.length, 1);
   const lines = Array.from({ length: HEIGHT }, () => Buffer.alloc(1 + width, 255).fill(0, 0, 1));

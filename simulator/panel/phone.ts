@@ -5,7 +5,7 @@ import { type WebSocket, WebSocketServer } from "ws";
 
 import type { JsonObject, JsonValue } from "@/model/json";
 
-/** What a phone's stand-in was asked to do. */
+/** A record notes one thing that a phone's stand-in was asked to do. */
 interface PhoneRecord {
   facility: string;
   name: string;
@@ -19,7 +19,7 @@ const KEPT = 5000;
 export class Phones {
   readonly #server = new WebSocketServer({ noServer: true });
   #records: PhoneRecord[] = [];
-  /** Told to every page that connects, so that a situation outlives a reload. */
+  /** Every page that connects is sent the situation, so that it outlives a reload. */
   #situation = new Map<string, JsonValue>();
 
   get records() {

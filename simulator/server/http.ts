@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 
 import type { JsonObject, JsonValue } from "@/model/json";
 
-/** What a request is answered with when it is not carried out. */
+/** A request that is not carried out is answered with a refusal. */
 export class Refusal extends Error {
   readonly status: number;
   readonly body: JsonObject;

@@ -16,7 +16,7 @@ import { Simulator } from "./simulator";
 const BUILT = process.env.WEB_BUILD || fileURLToPath(new URL("../../dist/web", import.meta.url));
 const PANEL_API = "/panel/api/";
 
-export interface SimulatorOptions {
+interface SimulatorOptions {
   /** 0 takes any free port. */
   port?: number;
   /** The folder of the built web application. */
@@ -25,7 +25,7 @@ export interface SimulatorOptions {
   compresses?: boolean;
   /** Takes the application from the bundler on this port instead, with hot reload. */
   bundler?: number;
-  /** Only this machine by default; "0.0.0.0" lets a phone on the same network in. */
+  /** By default only this machine can connect; "0.0.0.0" lets a phone on the same network in. */
   host?: string;
 }
 

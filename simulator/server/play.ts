@@ -10,10 +10,11 @@ import { macroText } from "./macroTexts";
 import type { Simulator } from "./simulator";
 import { statusSummary } from "./statusPage";
 
-// What the application talks to: the cloud, a hub in its set-up, the status page, the host of macros.
+// This plays everything the application talks to: the cloud, a hub in its set-up, the status page and the host of
+// macros.
 
 interface Part {
-  /** As requests and faults name it: the cloud's paths without "/api". */
+  /** The path is written as requests and faults name it: the cloud's paths have no "/api". */
   path: string;
   carryOut: () => Reply;
 }
@@ -42,8 +43,8 @@ function partFor(simulator: Simulator, request: IncomingMessage, body: string): 
 }
 
 /**
- * What a lost request gets. A connection that just ends would not do: a browser then repeats the
- * request by itself, even a POST, where the connection had served another one before.
+ * A lost request gets this unreadable reply. Just ending the connection would not do: a browser then repeats
+ * the request by itself, even a POST, where the connection had served another one before.
  */
 const UNREADABLE = "HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n";
 

@@ -11,7 +11,7 @@ import type { World } from "../world/world";
 import { Refusal } from "./http";
 
 /** One request of the application, as the panel shows it. The status is 0 until the reply is out, and for lost ones. */
-export interface RecordedRequest {
+interface RecordedRequest {
   method: string;
   path: string;
   query: Record<string, string>;

@@ -27,7 +27,7 @@ export class EventStream {
     noServer: true,
     handleProtocols: (offered) => (offered.has(PROTOCOL) ? PROTOCOL : false),
   });
-  /** Connected sockets by the token they came with. A frozen one stays open and gets nothing more. */
+  /** Each connected socket maps to its token. A frozen socket stays open and receives nothing more. */
   readonly #sockets = new Map<WebSocket, string>();
   readonly #timers = new Set<NodeJS.Timeout>();
   readonly #pings = setInterval(() => this.send({ type: "ping" }), PING_EVERY).unref();

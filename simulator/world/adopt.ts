@@ -6,7 +6,7 @@ import type { Action } from "./records";
 import { referenceTo } from "./samples";
 import { appliancesOf, type Home, scenesOf } from "./world";
 
-// What the cloud does to a shared automation, so that it fits the home of whoever opens it.
+// The cloud adapts a shared automation, so that it fits the home of whoever opens it.
 
 const SENSORS: Record<string, string> = {
   temperature: "te",

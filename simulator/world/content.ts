@@ -2,9 +2,10 @@ import type { JsonObject } from "@/model/json";
 
 import { type Language, translate } from "./language";
 
-// What the maker publishes. Pictures come from the simulator itself, so everything shows without a network.
+// This is the content that the maker publishes. Pictures come from the simulator itself, so everything shows
+// without a network.
 
-/** Who asks: where the simulator lives for them, and the language of their household. */
+/** The content depends on the reader's address for the simulator and on the language of their household. */
 interface Reader {
   origin: string;
   world: { language: Language };
@@ -88,7 +89,7 @@ export const toDiscoverJson = ({ origin, world }: Reader, checklist: JsonObject)
     world.language,
   );
 
-/** Shown once over the Control tab. */
+/** The application shows this news once, over the Control tab. */
 export const toLaunchNews = ({ origin, world }: Reader): JsonObject[] =>
   [
     ["Matter comes to more rooms", "Your Ovra Tivan now shows three appliances to other smart-home apps."],

@@ -6,10 +6,10 @@ import { appliancesOf, type Home } from "./world";
 export const HOUR = 3600;
 export const DAY = 24 * HOUR;
 const JAPAN = 9 * HOUR;
-/** How finely energy is summed up. */
+/** Energy is summed up in steps of this length. */
 const STEP = HOUR / 2;
 
-/** kW at one moment; battery and car are positive while charging, the grid while buying. */
+/** The values are kW at one moment; battery and car are positive while charging, the grid while buying. */
 export interface Power {
   home: number;
   solar: number;
@@ -27,7 +27,7 @@ export interface Equipment {
   fuelCell: boolean;
 }
 
-export const japaneseHour = (time: number) => ((((time + JAPAN) % DAY) + DAY) % DAY) / HOUR;
+const japaneseHour = (time: number) => ((((time + JAPAN) % DAY) + DAY) % DAY) / HOUR;
 export const startOfDay = (time: number) => Math.floor((time + JAPAN) / DAY) * DAY - JAPAN;
 
 /** The Japanese calendar's year, month (from 0) and day. */
@@ -67,7 +67,7 @@ function drift(key: string, step: number): number {
   return chance(`${key} ${whole}`) * (1 - share) + chance(`${key} ${whole + 1}`) * share;
 }
 
-/** 0 in the coldest time of the year (late January), 1 in the hottest. */
+/** Gives 0 in the coldest time of the year (late January) and 1 in the hottest. */
 const summer = (time: number) => (1 - Math.cos(((time / DAY - 25) / 365.25) * 2 * Math.PI)) / 2;
 
 const bump = (hour: number, centre: number, width: number) => {
@@ -75,7 +75,7 @@ const bump = (hour: number, centre: number, width: number) => {
   return Math.exp(-((distance / width) ** 2));
 };
 
-export interface Weather {
+interface Weather {
   cloud_cover: number;
   condition_code: string;
   temp: number;
@@ -148,7 +148,10 @@ function carAt(hour: number, drivesToday: boolean, lacking: number): number {
   return hour >= 17 && hour < 23 && lacking > 0 ? -lacking * 0.4 : 0;
 }
 
-/** What a meter shows at this very second. It flickers around the recorded power, and the grid makes up for that. */
+/**
+ * Gives what a meter shows at this very second. It flickers around the recorded power, and the grid makes up
+ * for that.
+ */
 export function livePowerAt(time: number, has: Equipment): Power {
   const power = powerAt(time, has);
   const flicker = (flow: "home" | "solar") => power[flow] * 0.08 * (chance(`${flow} ${time}`) - 0.5);
@@ -189,7 +192,7 @@ function eveningShare(day: number, has: Equipment): number {
   return share;
 }
 
-/** kWh between two moments, sampled every half hour. */
+/** The values are kWh between two moments, sampled every half hour. */
 export interface Energy {
   home_consumed: number;
   from_grid: number;
@@ -241,7 +244,7 @@ export function energyOfDay(day: number, equipment: Equipment): Energy {
   return energy;
 }
 
-/** What a hub measures; without one, what the whole home has. */
+/** Tells what a hub measures, or what the whole home has when no hub is named. */
 export function equipmentOf(home: Home, deviceId?: string): Equipment {
   const types = new Set(
     appliancesOf(home)

@@ -7,7 +7,7 @@ const TABLES = {
   en: new Map(Object.entries(JAPANESE).map(([english, japanese]) => [japanese, english])),
 };
 
-/** The members that people read. Every other text is an identifier. */
+/** These members hold text for people to read. Every other text is an identifier. */
 const READ = /^(\w+_)?(name|nickname|label|title|description|text|tag)$/;
 
 /** Puts the known names inside the records into that language, in place. What a user has typed stays. */

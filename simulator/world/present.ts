@@ -6,7 +6,7 @@ import type { Appliance, Device } from "./records";
 import { referenceTo } from "./samples";
 import { appliancesOf, groupsOf, type Home, scenesOf, type User, type World } from "./world";
 
-// How the cloud writes down what it knows.
+// These functions write the world's records as the cloud's JSON.
 
 export const toHomeJson = (home: Home): JsonObject => ({
   id: home.id,

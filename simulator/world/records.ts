@@ -1,6 +1,6 @@
 import type { JsonObject } from "@/model/json";
 
-// What the simulator itself reads of the cloud's records; every other member travels along.
+// These types name only the members that the simulator reads; all others are passed on unchanged.
 
 export type Device = JsonObject & {
   id: string;

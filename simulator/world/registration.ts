@@ -1,8 +1,8 @@
-/** How each step of adding an appliance can end. It ends in the first way until the panel chooses another. */
+/** Each step of adding an appliance can end in these ways. The first holds until the panel chooses another. */
 export const ENDINGS = {
   echonetScan: ["found", "nothing", "silent"],
   bluetoothScan: ["found", "weak", "nothing", "error", "silent"],
-  /** Verifying a SESAME device, pairing and unpairing. */
+  /** These endings apply to verifying a SESAME device, pairing and unpairing. */
   bluetoothLink: ["done", "error", "silent"],
   curtainScan: ["found", "oneMissing", "refused", "silent"],
   qrioAccount: ["keys", "otherAccount", "noMasterKey", "noKeys"],

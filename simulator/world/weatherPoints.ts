@@ -1,4 +1,4 @@
-/** At least one town of every prefecture. The id begins with the prefecture's number, 1 to 47. */
+/** Every prefecture has at least one town. The id begins with the prefecture's number, 1 to 47. */
 const TOWNS: [id: number, prefecture: string, name: string, latitude: number, longitude: number][] = [
   [11002, "北海道", "札幌市", 43.0621, 141.3544],
   [22012, "青森県", "青森市", 40.8222, 140.7475],

@@ -9,7 +9,7 @@ import type { Endings } from "./registration";
 export interface User {
   id: string;
   nickname: string;
-  /** Absent for the anonymous user of a new installation. */
+  /** The anonymous user of a new installation has no address. */
   email?: string;
   temp_unit: "c" | "f";
   distance_unit: "metric" | "imperial";
@@ -55,7 +55,7 @@ export interface Home {
   unlocked: Set<string>;
 }
 
-/** What a mailed link proves. */
+/** A code travels in a mailed link and proves that the mail was received. */
 export interface Code {
   does: "login" | "sign-up" | "change-address";
   user: User;
@@ -65,7 +65,7 @@ export interface Code {
   reusable?: boolean;
 }
 
-export interface Mail {
+interface Mail {
   to: string;
   subject: string;
   link: string;
@@ -134,7 +134,7 @@ export class World {
   /** The appliance that gets the next command refuses it. */
   refusesNextCommand = false;
   readonly newsReadBy = new Set<string>();
-  /** How the scans and links of adding an appliance end. */
+  /** The endings decide how the scans and links of adding an appliance turn out. */
   readonly endings: Endings = {};
   /** The users who have enabled the Alexa skill. */
   readonly alexaSkill = new Set<User>();
@@ -142,7 +142,7 @@ export class World {
   splashScreen?: string;
   /** The hubs that a Matter controller may pair with now. */
   readonly openToPairing = new Set<Device>();
-  /** What the partner retailer sends back, with the hub that it was asked for. */
+  /** Each token that the partner retailer sends back maps to the hub that it was asked for. */
   readonly retailerTokens = new Map<string, Device>();
   /** The same at every start, so that a browser that is signed in stays so. */
   readonly ownerToken: string;
@@ -172,7 +172,7 @@ export class World {
 
   userOf = (token: string | undefined) => (token === undefined ? undefined : this.sessions.get(token));
 
-  /** Whoever proves nothing but a mailed code: belongs to no home. */
+  /** A caller who proves nothing but a mailed code is this user, who belongs to no home. */
   readonly stranger = createUser("stranger");
 
   startSession(user: User): string {

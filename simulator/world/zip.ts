@@ -3,10 +3,10 @@ import { crc32, deflateRawSync } from "node:zlib";
 const VERSION = 20;
 const UTF8_NAME = 0x800;
 const DEFLATED = 8;
-/** 1 January 1980, the format's first day. */
+/** This encodes 1 January 1980, the format's first day. */
 const DATE = 0x21;
 
-/** An archive of one text file. */
+/** Packs one text file into a zip archive. */
 export function zipped(name: string, text: string): Uint8Array {
   const fileName = Buffer.from(name);
   const plain = Buffer.from(text);

@@ -22,8 +22,7 @@ const TYPE_CODES: Record<NetworkType, number> = {
   other: 9,
 };
 
-export const netInfoStateTypeToCode = (type: string | undefined): number =>
-  TYPE_CODES[type as NetworkType] ?? -1;
+const netInfoStateTypeToCode = (type: string | undefined): number => TYPE_CODES[type as NetworkType] ?? -1;
 
 let networkState: Partial<NetworkState> = {};
 const keepNetworkState = (state: NetworkState) => {
@@ -58,7 +57,4 @@ export const client = Object.assign(
   }),
   hub,
 );
-
-export type Client = typeof client;
-export type { RequestFailureReport };
 export type * from "./operations";

@@ -22,7 +22,7 @@ it.each([
     '{"state":4,"reason":15,"device_code":1,"device_token":0,"mac":"aa:bb","rev":"x"}',
     { state: 4, reason: 15, deviceCode: true, deviceToken: false, mac: "aa:bb", rev: "Ovra-mini/2.0.1" },
   ],
-  // What early firmware sends: no JSON, but the numbers are there.
+  // Early firmware sends this, which is not JSON but holds the numbers.
   [
     '{"state":2,"reason": 7,"mac":"aa",}',
     { state: 2, reason: 0, deviceCode: false, mac: "", rev: "Ovra-mini/2.0.1" },

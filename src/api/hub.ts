@@ -12,9 +12,9 @@ const STATUS_TIMEOUT = 5_000;
 const SCAN_TIMEOUT = 900_000;
 const KEYS_TIMEOUT = 30_000;
 
-export interface AccessPoint {
+interface AccessPoint {
   ssid: string;
-  /** dBm; higher is stronger. */
+  /** The strength is in dBm; higher is stronger. */
   rssi: number;
 }
 

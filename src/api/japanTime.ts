@@ -22,17 +22,16 @@ export type ElectricityTimeSeries = { [Name in (typeof SERIES)[number]]?: TimeSe
   JsonValue | undefined
 >;
 
-// The offset of today, one for a whole reply: a change of the clocks within the shown period moves no bucket.
+// Today's offset is used for a whole reply, so that a change of the clocks within the shown period moves no
+// bucket.
 const phoneOffset = (now = new Date()): number => -now.getTimezoneOffset();
 const aheadOfJapan = (): number => (phoneOffset() - JAPAN_OFFSET) * 60;
 
-/** When a clock in Japan shows what the phone's clock shows at the given time. */
+/** Gives the moment at which a clock in Japan shows what the phone's clock shows at the given time. */
 export const getJSTUnixTime = (time: number): number => time + aheadOfJapan();
 
 /** Moves the buckets of Japanese hours, days and months to the same hours, days and months of the phone's clock. */
-export function convertElectricityTimeSeriesDataByTimezone(
-  series: ElectricityTimeSeries,
-): ElectricityTimeSeries {
+function convertElectricityTimeSeriesDataByTimezone(series: ElectricityTimeSeries): ElectricityTimeSeries {
   const shift = aheadOfJapan();
   if (!shift) return series;
   const moved = SERIES.flatMap((name) => {
@@ -50,11 +49,11 @@ export function convertElectricityDashboardDataByTimezone(body: ElectricityDashb
   return { ...body, time_series: convertElectricityTimeSeriesDataByTimezone(body.time_series) };
 }
 
-export interface PhoneTime {
+interface PhoneTime {
   instant: Date;
-  /** Minutes east of UTC. */
+  /** The offset is in minutes east of UTC. */
   utcOffset: number;
-  /** "M/D HH:mm" */
+  /** The label has the form "M/D HH:mm". */
   label: string;
 }
 

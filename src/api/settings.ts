@@ -7,11 +7,11 @@ const listOf = (text: string | undefined): string[] | undefined =>
   text?.split(",").map((item) => item.trim());
 
 /**
- * What differs from build to build. `EXPO_PUBLIC_…` names must be written out:
- * the bundler puts their values in place. Hosts carry their scheme and no final slash.
+ * These settings differ from build to build. `EXPO_PUBLIC_…` names must be written out, since the bundler puts
+ * their values in place. Hosts carry their scheme and no final slash.
  */
 export const settings = {
-  /** Empty when not set: then every request fails at once, without leaving the phone. */
+  /** Without an endpoint every request fails at once and never leaves the phone. */
   API_ENDPOINT: process.env.EXPO_PUBLIC_API_ENDPOINT || onPage("/api") || "",
   WS_ENDPOINT: process.env.EXPO_PUBLIC_WS_ENDPOINT || onPage("/stream")?.replace(/^http/, "ws"),
 
@@ -20,7 +20,7 @@ export const settings = {
     /** Takes the home network's password, so on a phone it is always HTTPS. */
     secureEndpoint:
       process.env.EXPO_PUBLIC_HUB_SECURE_ENDPOINT || onPage("/hub") || "https://tavelo-ovra.local",
-    /** PEM, for hubs whose certificate no system knows. The phone's own check is all there is without it. */
+    /** This PEM certificate is for hubs that no system trusts. Without it only the phone's own check applies. */
     certificate: process.env.EXPO_PUBLIC_HUB_CERTIFICATE,
     accessPointPassword: process.env.EXPO_PUBLIC_HUB_ACCESS_POINT_PASSWORD || "bilkoxaspy",
   },
@@ -105,7 +105,7 @@ export const settings = {
     morninPlus: { androidUri: "morninplus://launch", iosLink: "morninplus://" },
   },
 
-  /** Two bytes each, the high one first. */
+  /** Each id has two bytes, the high one first. */
   ovraMatterVendorId: [0xff, 0xf1],
   ovraNanoMatterProductId: [0x80, 0x01],
   ovraTivanMatterProductId: [0x80, 0x02],

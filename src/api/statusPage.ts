@@ -8,7 +8,7 @@ import { settings } from "./settings";
 
 const TIMEOUT = 15_000;
 
-export async function GetStatusPageSummary(transport: Transport = fetchTransport): Promise<unknown> {
+async function GetStatusPageSummary(transport: Transport = fetchTransport): Promise<unknown> {
   const url = `${settings.statusPage.endpoint}/api/v2/summary.json`;
   const end = clock.now() + TIMEOUT;
   const reply = await repeatedOnce(async () => {
@@ -20,7 +20,7 @@ export async function GetStatusPageSummary(transport: Transport = fetchTransport
   return reply.data;
 }
 
-/** "operational", "under_maintenance", or another word for trouble. */
+/** Answers "operational", "under_maintenance", or another word for trouble. */
 export async function getTaveloServerStatus(transport?: Transport): Promise<string> {
   const summary = toObject(await GetStatusPageSummary(transport), "summary");
   const component = toRequiredList(summary.components, "components").find(

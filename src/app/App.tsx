@@ -1,20 +1,20 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { GestureRoot } from "@/platform/gestureRoot";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 
 import { AlertHost } from "@/platform/alert";
+import { GestureRoot } from "@/platform/gestureRoot";
 import { incomingLinks } from "@/platform/incomingLinks";
 import { PressReportProvider, ThemeProvider } from "@/ui/bound/providers";
+import { useOnForeground } from "@/ui/hooks/useOnForeground";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { ActionSheetProvider } from "@/ui/sheets/ActionSheet";
 import { BusyOverlayHost } from "@/ui/sheets/busyOverlay";
 import { CommonColors } from "@/ui/theme";
 
-import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { BackKeyHandler } from "./router/BackKeyHandler";
 import { Router } from "./router/Router";
-import { ForegroundState } from "./start/ForegroundState";
 import { persistor, start, store } from "./start/launch";
 import { LaunchScreen } from "./start/LaunchScreen";
 import { retryableDispatch } from "./start/retryableDispatch";
@@ -24,8 +24,12 @@ import { StateResetter } from "./start/StateResetter";
 import { StreamSubscriber } from "./stream/StreamSubscriber";
 import * as watchers from "./watchers/watchers";
 
-const refresh = () =>
-  void retryableDispatch(prepareAccountDataIfNeed(), { message: "called from ForegroundState" });
+function RefreshOnForeground() {
+  useOnForeground(
+    () => void retryableDispatch(prepareAccountDataIfNeed(), { message: "called from RefreshOnForeground" }),
+  );
+  return null;
+}
 
 function useInitialUrl(): string | null {
   const [url, setUrl] = useState<string | null>(null);
@@ -48,16 +52,15 @@ export function App() {
                   <StreamSubscriber>
                     <PressReportProvider>
                       <ActionSheetProvider>
-                        <ForegroundState onForeground={refresh}>
-                          <watchers.UserUnitChanged />
-                          <watchers.UserIdChanged />
-                          <watchers.FcmTokenChanged />
-                          <watchers.FCMMessageReceived />
-                          <watchers.ThemeChanged />
-                          <watchers.ColorSchemeChanged />
-                          <watchers.MessageFromWatchApp />
-                          <Router initialUrl={initialUrl} />
-                        </ForegroundState>
+                        <RefreshOnForeground />
+                        <watchers.UserUnitChanged />
+                        <watchers.UserIdChanged />
+                        <watchers.FcmTokenChanged />
+                        <watchers.FCMMessageReceived />
+                        <watchers.ThemeChanged />
+                        <watchers.ColorSchemeChanged />
+                        <watchers.MessageFromWatchApp />
+                        <Router initialUrl={initialUrl} />
                       </ActionSheetProvider>
                     </PressReportProvider>
                   </StreamSubscriber>

@@ -18,5 +18,5 @@ export const applianceControlRoutes: RootRoute[] = modals({
   RootControlBlePrivate: lazyStack(() => import("./macros/ControlBlePrivateStackScreen")),
 });
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const applianceControlScreens: HostedScreens = {};

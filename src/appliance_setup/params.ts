@@ -85,7 +85,7 @@ declare module "@/navigation/params" {
     SelectMatterBridgeAppliance: {
       device: Device;
       matterBridgeableAppliances: ControlItemAppliance[];
-      /** Without it, a saved selection goes back one screen. */
+      /** Without this callback, saving the selection goes back one screen. */
       onSaveButtonPressed?: () => void;
     };
 

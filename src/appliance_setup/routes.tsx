@@ -16,7 +16,7 @@ export const applianceSetupRoutes: RootRoute[] = modals({
   RootAddEchonetLite: lazyStack(() => import("./echonet_lite/AddEchonetLiteStackScreen")),
 });
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const applianceSetupScreens: HostedScreens = {
   ControlIRDetectAppliance: AddApplianceStackScreen,
   ControlTVDetectAppliance: AddApplianceStackScreen,

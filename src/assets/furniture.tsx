@@ -65,7 +65,7 @@ export function Glyph({ name, size, color, x, y }: GlyphProps) {
   );
 }
 
-/** 110 by 58. */
+/** The sofa measures 110 by 58. */
 export const Sofa = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Path d="M14 50V58M96 50V58" stroke={colors.wood} strokeWidth={5} strokeLinecap="round" />
@@ -77,7 +77,7 @@ export const Sofa = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** 36 by 110. */
+/** The lamp measures 36 by 110. */
 export const Lamp = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Rect x={16.5} y={28} width={3} height={80} fill={colors.wood} />
@@ -86,7 +86,7 @@ export const Lamp = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** 48 by 76. */
+/** The plant measures 48 by 76. */
 export const Plant = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Path d="M24 54C8 46 0 32 4 16C18 24 24 38 24 54Z" fill={colors.leaf} />
@@ -96,7 +96,7 @@ export const Plant = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** 90 by 30. */
+/** The air conditioner measures 90 by 30. */
 export const AirConditioner = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Rect width={90} height={30} rx={8} fill={colors.paper} stroke={colors.soft} strokeWidth={1.5} />
@@ -105,7 +105,7 @@ export const AirConditioner = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** 104 by 74. */
+/** The television measures 104 by 74. */
 export const Television = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Rect width={104} height={62} rx={5} fill={colors.ink} />
@@ -116,7 +116,7 @@ export const Television = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** 80 by 90. */
+/** The window measures 80 by 90. */
 export const Window = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Rect width={80} height={90} rx={6} fill={colors.paper} />
@@ -127,7 +127,7 @@ export const Window = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** The hub, 40 by 40, with its waves above it. */
+/** The hub measures 40 by 40 and has its waves above it. */
 export const Hub = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Path
@@ -142,7 +142,7 @@ export const Hub = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** 70 by 130; what is inside stands on the screen, which begins at 6, 10 and is 58 by 110. */
+/** The phone measures 70 by 130. Its children stand on the screen, which begins at 6, 10 and measures 58 by 110. */
 export const Phone = ({ colors, children, ...place }: PieceProps & { children?: ReactNode }) => (
   <At {...place}>
     <Rect width={70} height={130} rx={13} fill={colors.ink} />
@@ -151,7 +151,7 @@ export const Phone = ({ colors, children, ...place }: PieceProps & { children?: 
   </At>
 );
 
-/** 56 by 84. */
+/** The battery measures 56 by 84. */
 export const StorageBattery = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Rect width={56} height={84} rx={9} fill={colors.paper} stroke={colors.soft} strokeWidth={2} />
@@ -161,7 +161,7 @@ export const StorageBattery = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** A heat pump beside its tank, 96 by 92. */
+/** The heat pump and its tank measure 96 by 92. */
 export const WaterHeater = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Path d="M38 80H52" stroke={colors.soft} strokeWidth={4} />

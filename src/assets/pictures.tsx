@@ -19,7 +19,7 @@ import {
 
 export type PictureProps = Omit<ComponentProps<typeof Svg>, "viewBox" | "children">;
 
-/** Drawn at its own size unless told another. */
+/** A picture is drawn at its own size unless it is given another. */
 export const Canvas = ({
   size: [width, height],
   ...props
@@ -106,7 +106,7 @@ export function MailPicture(props: PictureProps) {
   );
 }
 
-/** Above the list of first steps. */
+/** This picture stands above the list of first steps. */
 export function ChecklistPicture(props: PictureProps) {
   const colors = usePictureColors();
   return (
@@ -127,7 +127,7 @@ export function ChecklistPicture(props: PictureProps) {
   );
 }
 
-/** A cloud that has lost its plug. */
+/** The picture shows a cloud that has lost its plug. */
 export function ServerTroublePicture(props: PictureProps) {
   const colors = usePictureColors();
   return (
@@ -149,7 +149,7 @@ export function ServerTroublePicture(props: PictureProps) {
   );
 }
 
-/** Home life and five stars, 67 : 30. */
+/** The picture shows home life and five stars, in the ratio 67 : 30. */
 export function ReviewPicture(props: PictureProps) {
   const colors = usePictureColors();
   return (

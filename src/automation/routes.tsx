@@ -26,8 +26,8 @@ export const automationRoutes: RootRoute[] = [
   }),
 ];
 
-/** What the tab bar shows. */
+/** The tab bar shows this stack. */
 export const AutomationsTabStack = lazyStack(() => import("./list/AutomationsTabStack"), { ahead: true });
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const automationScreens: HostedScreens = {};

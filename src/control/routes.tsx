@@ -17,5 +17,5 @@ export const controlRoutes: RootRoute[] = [
   }),
 ];
 
-/** What the tab bar shows first, so it is not loaded on demand. */
+/** The tab bar shows this stack first, so it is not loaded on demand. */
 export { ControlStackScreen } from "./tab/ControlStackScreen";

@@ -14,10 +14,10 @@ export const energyRoutes: RootRoute[] = [
   }),
 ];
 
-/** What the tab bar shows. */
+/** The tab bar shows this stack. */
 export const EnergyThumbnailStackScreen = lazyStack(() => import("./stacks/EnergyThumbnailStackScreen"), {
   ahead: true,
 });
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const energyScreens: HostedScreens = {};

@@ -13,5 +13,5 @@ export const energyAutomationRoutes: RootRoute[] = cards({
   AutomationJepxNotification: editors,
 });
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const energyAutomationScreens: HostedScreens = {};

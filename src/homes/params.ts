@@ -5,7 +5,7 @@ import type { Device } from "@/model/device";
 import type { Home, HomeUser } from "@/model/home";
 import type { Scene } from "@/model/scene";
 
-/** What the steps of moving hubs hand on to each other. */
+/** The steps of moving hubs hand this on to each other. */
 interface Move {
   fromHome: Home;
   selectedDeviceIds: string[];

@@ -6,7 +6,7 @@ export const homesRoutes: RootRoute[] = modals({
   RootJoinHome: lazyStack(() => import("./invitation/JoinHomeStackScreen")),
 });
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const homesScreens: HostedScreens = {
   HomeElectricityArea: lazyScreen(
     async () => (await import("./area/HomeElectricityAreaScreen")).HomeElectricityAreaScreen,

@@ -7,8 +7,8 @@ import type { TextKey } from "./texts";
 import { specialTexts } from "./texts/special";
 
 export type { TextKey };
-export type TextValues = Record<string, string | number>;
-export type RunSequence = ReactNode[];
+type TextValues = Record<string, string | number>;
+type RunSequence = ReactNode[];
 
 type Table = Record<string, string>;
 

@@ -1,3 +1,3 @@
-export { i18n, interpolateTextLink, isJapanese, loadTexts } from "./i18n";
+export { i18n, isJapanese, loadTexts } from "./i18n";
 export { toListText, withRemark } from "./punctuation";
-export type { RunSequence, TextKey, TextValues } from "./i18n";
+export type { TextKey } from "./i18n";

@@ -2,9 +2,9 @@ import { i18n } from "./i18n";
 
 const speaksJapanese = () => i18n.locale.startsWith("ja");
 
-/** "a, b, c", and in Japanese "a、b、c". */
+/** Gives "a, b, c", and in Japanese "a、b、c". */
 export const toListText = (items: readonly unknown[]): string => items.join(speaksJapanese() ? "、" : ", ");
 
-/** "a (b)", and in Japanese "a（b）". */
+/** Gives "a (b)", and in Japanese "a（b）". */
 export const withRemark = (text: string, remark: string): string =>
   speaksJapanese() ? `${text}（${remark}）` : `${text} (${remark})`;

@@ -51,6 +51,5 @@ export function buildEach<T>(items: unknown, build: (item: JsonValue) => T | und
   });
 }
 
-/** A copy that shares nothing with the original. */
 export const copyOf = <Value extends JsonValue | undefined>(value: Value): Value =>
   value === undefined ? value : (JSON.parse(JSON.stringify(value)) as Value);

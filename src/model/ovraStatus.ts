@@ -2,7 +2,7 @@ import { i18n } from "@/i18n";
 
 import { type JsonObject, toNumber, toText } from "./json";
 
-/** How far a hub in set-up has come. Set-up compares the numbers, so their order counts. */
+/** The states say how far a hub in set-up has come. Set-up compares the numbers, so their order counts. */
 export const OvraProvisioningState = {
   Undetermined: 0,
   Idle: 1,
@@ -15,7 +15,10 @@ export const OvraProvisioningState = {
   Finished: 8,
 } as const;
 
-/** Up to 24 the reason codes of IEEE 802.11, from 200 the station's, from 252 the hub's, from 300 our own. */
+/**
+ * Codes up to 24 are those of IEEE 802.11; from 200 they are the station's, from 252 the hub's, from 300 our
+ * own.
+ */
 export const OvraProvisioningFailureReason = {
   REASON_OK: 0,
   REASON_UNSPECIFIED: 1,
@@ -76,7 +79,7 @@ export function provisioningFailureDescription(reason: number): string {
   }
 }
 
-/** What the hub's own web server reports while the hub is put on the home's Wi-Fi. */
+/** The hub's own web server reports this status while the hub is put on the home's Wi-Fi. */
 export class OvraStatus {
   readonly state: number;
   readonly reason: number;

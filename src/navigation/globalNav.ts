@@ -8,7 +8,7 @@ import {
 import type { ScreenParams } from "./params";
 import { RouteName } from "./routeNames";
 
-/** The root route and its screen that hold what others open by its bare name. */
+/** A screen that is opened by its bare name is found under this root route and screen. */
 const PLACES: Record<string, [root: string, screen: string]> = {
   [RouteName.JoinHome]: ["RootJoinHome", RouteName.JoinHome],
   [RouteName.Control]: ["RootTab", "BottomTabControl"],
@@ -55,7 +55,7 @@ export const GlobalNav = Object.freeze({
   getLeaves: (): string[] => navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [],
 });
 
-/** What lies over the wanted root route is closed; else a second set of tabs would lie over the first. */
+/** Routes above the wanted root route are closed, or a second set of tabs would lie over the first. */
 function withRoot(action: NavigationAction): NavigationAction {
   if (action.type !== "NAVIGATE") return action;
   const { name, params } = action.payload as { name: string; params?: object };

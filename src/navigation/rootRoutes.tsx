@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-/** How a route of the root stack comes on the screen. */
+/** A route's group decides how it comes on the screen. */
 export type RootRouteGroup = "tabs" | "modal" | "fade" | "card" | "signIn" | "serverMessage";
 
 export interface RootRoute {

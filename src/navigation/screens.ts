@@ -7,7 +7,7 @@ export type HostedScreens = { [Name in ScreenName]?: ComponentType<ScreenProps<N
 
 let screens: HostedScreens = {};
 
-/** Called once, before anything is drawn. */
+/** This is called once, before anything renders. */
 export function registerScreens(all: HostedScreens): void {
   screens = all;
 }

@@ -23,7 +23,10 @@ const bleScan = () => import("./ble_device/scanScreens");
 const pairingChoice = () => import("./pairing/choiceScreens");
 const pairing = () => import("./pairing/pairingScreens");
 
-/** What the stacks of other subsystems hold. The guides and the QR reader are fetched only when their screen opens. */
+/**
+ * The stacks of other subsystems host these screens. The guides and the QR reader are fetched only when their
+ * screen opens.
+ */
 export const partnerSetupScreens: HostedScreens = {
   SelectCurtain: lazyScreen(async () => (await pickers()).SelectCurtainScreen),
   SelectSmartLock: lazyScreen(async () => (await pickers()).SelectSmartLockScreen),

@@ -61,7 +61,7 @@ const inDatabase = <Value>(table: string): Table<Value> => ({
   },
 });
 
-/** Where there is no browser (unit tests, measurements), for as long as the process lives. */
+/** Without a browser (in unit tests and measurements) the values are kept for as long as the process lives. */
 function inMemory<Value>(): Table<Value> {
   const values = new Map<string, Value>();
   return {

@@ -16,13 +16,13 @@ export interface Insets {
   left: number;
 }
 
-/** What can be set, with its form; an absent value leaves the browser's own. */
+/** The panel can set these; an absent value leaves the browser's own. */
 export interface Situation {
-  /** By permission name, "denied" and so on. */
+  /** Each permission's name leads to its status, such as "denied". */
   permissions: Record<string, string>;
-  /** By permission name, what the user answers when the system asks; without an entry nothing changes. */
+  /** Each permission's name leads to the user's answer to the system; without an entry nothing changes. */
   permissionAnswers: Record<string, string>;
-  /** Where the phone is. Moving it crosses geofences. */
+  /** Changing the phone's position crosses geofences. */
   position: { latitude: number; longitude: number };
   network: { type?: string; isConnected?: boolean | null; isInternetReachable?: boolean | null };
   appState: string;
@@ -46,7 +46,7 @@ export interface Situation {
   routeBPair: { id: string; password: string };
 }
 
-/** What can be sent, with its form. */
+/** The panel can send these events. */
 export interface Sent {
   back: undefined;
   push: unknown;
@@ -107,7 +107,7 @@ export function send<Name extends keyof Sent>(name: Name, value: Sent[Name]): vo
   tell(`send ${name}`, value);
 }
 
-/** For tests, and for the simulator's panel. */
+/** Tests and the simulator's panel drive the phone through this. */
 const phoneControl = { records, set, send };
 
 declare global {

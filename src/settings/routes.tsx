@@ -16,7 +16,7 @@ export const settingsRoutes: RootRoute[] = [
   },
 ];
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const settingsScreens: HostedScreens = {
   ConfirmDeleteAccount: lazyScreen(
     async () => (await import("./delete_account/ConfirmDeleteAccountScreen")).ConfirmDeleteAccountScreen,

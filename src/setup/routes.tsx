@@ -10,7 +10,7 @@ export const setupRoutes: RootRoute[] = modals({
   UpdateFirmwareWithStream: UpdateStack,
 });
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const setupScreens: HostedScreens = {
   SettingsSelectOvra: SetupStack,
   UpdateFirmwareWithStream: UpdateStack,

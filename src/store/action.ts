@@ -22,7 +22,7 @@ export type ActionOf<Name extends ActionName> = {
   [One in Name]: { type: (typeof ActionType)[One] } & ActionPayloads[One];
 }[Name];
 
-/** What was stored takes the slice's place; without a value the slice stays as it is. */
+/** The stored value replaces the slice; without a value the slice stays as it is. */
 export type RestoredAction = { type: "store/restored" } & (
   | { slice: "auth"; value?: AuthState }
   | { slice: "account"; value?: AccountState }
@@ -37,7 +37,7 @@ type Creator<Name extends ActionName> = keyof ActionPayloads[Name] extends never
   ? () => ActionOf<Name>
   : (payload: ActionPayloads[Name]) => ActionOf<Name>;
 
-/** One creator for each action: `dispatch(Actions.SwitchHome({ home }))`. */
+/** Each action has one creator: `dispatch(Actions.SwitchHome({ home }))`. */
 export const Actions = Object.fromEntries(
   Object.entries(ActionType).map(([name, type]) => [name, (payload?: object) => ({ ...payload, type })]),
 ) as { [Name in ActionName]: Creator<Name> };

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from "react-redux";
 
 import type { AppDispatch, RootState } from "./rootState";
 
-export type { AppDispatch, AppThunk, RootState } from "./rootState";
+export type { AppThunk, RootState } from "./rootState";
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();

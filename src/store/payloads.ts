@@ -99,12 +99,12 @@ declare module "./action" {
     ActivityLogTryToDisplayReview: Nothing;
     ActivityLogSelectedThemeChanged: { selectedThemeChanged: boolean };
 
-    // What links bring
+    // Links
     AppLinkingCodeAndState: { code: string; state: string };
     ZeelLinkingSetToken: { token: string };
     QrioAuthCode: { code: string; state: string };
 
-    // What the event stream brings
+    // The event stream
     StreamBackoff: { enabled: boolean };
     StreamSensor: { sensor: { device: { id: string }; metric: string; val: number; createdAt: Date } };
     StreamIrSignal: { signal: StreamEventIr };

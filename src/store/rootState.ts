@@ -21,14 +21,14 @@ export * from "./slices/energy";
 export * from "./slices/session";
 export * from "./slices/setup";
 
-/** What `dispatch` takes beside plain actions; its result, or its failure, reaches the caller. */
+/** `dispatch` takes these beside plain actions; a thunk's result, or its failure, reaches the caller. */
 export type AppThunk<Result = Promise<void>> = ThunkAction<Result, RootState, Services, AppAction>;
 export type AppDispatch = ThunkDispatch<RootState, Services, AppAction>;
 
 export interface ServerStatusState {
-  /** "operational", "under_maintenance" or another word of the status page. */
+  /** The status is "operational", "under_maintenance" or another word of the status page. */
   status: string;
-  /** What failed when the trouble was found; the server-message screen dispatches it again. */
+  /** This action failed when the trouble was found; the server-message screen dispatches it again. */
   action?: AppAction | AppThunk<unknown>;
 }
 

@@ -1,7 +1,7 @@
 import type { Automation } from "@/model/automation";
 import type { Home, User } from "@/model/home";
 
-/** What actions need from storeys above the store. */
+/** Actions need these services from layers above the store. */
 export interface Services {
   /** The account refresh of the start-up sequence. */
   prepareAccountData(withSettings?: boolean): Promise<void>;

@@ -22,7 +22,7 @@ export const { store, persistor } = app;
 
 export type { FeatureReducers };
 
-/** Called once, before any view is drawn: takes the features' reducers and begins to read what is stored. */
+/** Takes the features' reducers and begins to read the stored state. It is called once, before any view renders. */
 export function configureStore(features: FeatureReducers) {
   void app.start(features);
   return { store, persistor };

@@ -1,5 +1,5 @@
-const twoDigits = (value: number) => String(value).padStart(2, "0");
+import { twoDigits } from "@/model/values";
 
-/** "YYYY-MM-DD" in the phone's zone. */
+/** Gives "YYYY-MM-DD" in the phone's time zone. */
 export const toLocalDay = (time: Date): string =>
   [time.getFullYear(), twoDigits(time.getMonth() + 1), twoDigits(time.getDate())].join("-");

@@ -21,7 +21,7 @@ declare module "@/navigation/params" {
     SaveEnergyDetail: undefined;
 
     RootEnergyPriceSetting: ScreenTarget<"EnergyPriceSetting">;
-    /** `hasToGrid`: the hub has measured sold energy. */
+    /** `hasToGrid` is true when the hub has measured sold energy. */
     EnergyPriceSetting: { device: Device; hasToGrid?: boolean };
     EnergyBuyingPriceSetting: { device: Device };
     EnergySellingPriceSetting: { device: Device };

@@ -15,7 +15,7 @@ export const tariffsRoutes: RootRoute[] = [
 
 const tutorials = () => import("./smart_eco_mode/tutorial/tutorialScreens");
 
-/** What the stacks of other subsystems hold. */
+/** The stacks of other subsystems host these screens. */
 export const tariffsScreens: HostedScreens = {
   ControlACSetting: lazyScreen(
     async () => (await import("./smart_eco_mode/ControlACSettingScreen")).ControlACSettingScreen,

@@ -4,7 +4,7 @@ import type { JsonObject } from "@/model/json";
 import { prototypeOf } from "../../world/catalogue";
 import { type Sesame, SESAMES, uuidBytes } from "../../world/registration";
 import { applianceOf, deviceOf, requireOnline } from "../access";
-import { addAppliance } from "../appliances";
+import { addAppliance } from "../appliances/appliances";
 import { type Call, invalid, json, type Operations, tell, text } from "../operation";
 
 const NEARBY: FoundBleDevice[] = [

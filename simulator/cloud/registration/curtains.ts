@@ -3,7 +3,7 @@ import type { JsonObject } from "@/model/json";
 import { prototypeOf } from "../../world/catalogue";
 import type { Appliance } from "../../world/records";
 import { deviceOf, requireOnline } from "../access";
-import { addAppliance } from "../appliances";
+import { addAppliance } from "../appliances/appliances";
 import { form, json, type Operations, tell, text } from "../operation";
 
 const UNITS = [

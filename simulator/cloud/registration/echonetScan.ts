@@ -10,7 +10,7 @@ const node = (type: string, instance: string, number: number, model = prototypeO
   address: { instance, identifier: `fe0000a${number}`, ip: `192.168.1.6${number}` },
 });
 
-/** What answers on the home's network. The family has registered the solar power already. */
+/** These nodes answer on the home's network. The family has registered the solar power already. */
 const NODES = [
   node("EL_STORAGE_BATTERY", "027d01", 1),
   node("EL_SOLAR_POWER", "027901", 2),

@@ -4,7 +4,7 @@ import { prototypeOf } from "../../world/catalogue";
 import type { Appliance } from "../../world/records";
 import { newId } from "../../world/world";
 import { deviceOf } from "../access";
-import { addAppliance } from "../appliances";
+import { addAppliance } from "../appliances/appliances";
 import { form, json, type Operations, plain, text } from "../operation";
 
 const OWNER = { id: "qrio-haruka" };

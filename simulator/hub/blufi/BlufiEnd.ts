@@ -114,7 +114,7 @@ export class BlufiEnd {
     this.#sendFrame(kind, control, rest);
   }
 
-  /** How many bytes at the start of a frame's data stay outside checksum and cipher. */
+  /** This many bytes at the start of a frame's data stay outside checksum and cipher. */
   #openBytes = (control: number) => (control & FRAGMENT && this.#options.fragments === "field" ? 2 : 0);
 
   #iv = (sequence: number) => Buffer.alloc(16).fill(sequence, 0, 1);

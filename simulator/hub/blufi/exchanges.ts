@@ -11,7 +11,7 @@ interface Message {
   frames: string[];
 }
 
-export interface Exchange {
+interface Exchange {
   name: string;
   phone_frame_limit: number;
   hub_frame_limit: number;

@@ -25,8 +25,10 @@ export const addingChanges: Changes = {
   /** `{hub?, length?}`: somebody presses a remote's key at the hub of that id or name, else at the first one. */
   remoteKey({ world, stream }, value) {
     const { hub, length = USUAL_LENGTH } = (value ?? {}) as { hub?: string; length?: number };
-    const device = world
-      .homesOf(world.owner)
+    // Whoever signed in last comes first, since a new account has hubs of its own.
+    const device = [world.owner, ...world.sessions.values()]
+      .toReversed()
+      .flatMap((user) => world.homesOf(user))
       .flatMap(({ devices }) => devices)
       .find(({ id, name }) => hub === undefined || hub === id || hub === name);
     if (!device) throw new Refusal(400, 400_000, "The household has no such hub");

@@ -11,7 +11,7 @@ export const automationChanges: Changes = {
     for (const home of firstHome(simulator)) home.automations = [];
   },
 
-  /** `{id, …}` lays the other members over that automation's. */
+  /** The other members of `{id, …}` overwrite those of the automation with that id. */
   automation(simulator, changes) {
     const { id } = changes as JsonObject;
     for (const automation of firstHome(simulator).flatMap((home) => home.automations))

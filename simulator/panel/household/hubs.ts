@@ -25,7 +25,7 @@ function unbox(hubs: Hubs, wish: JsonValue) {
 }
 
 export const hubChanges: Changes = {
-  /** One new hub or a list of them, in place of those that waited before. */
+  /** Takes one new hub or a list of them, which replace those that waited before. */
   plugHub({ hubs, air }, wishes) {
     const plugged = [wishes].flat().map((wish) => unbox(hubs, wish));
     air.dropLinks();

@@ -10,14 +10,14 @@ function firstHome({ world }: Simulator) {
   return home;
 }
 
-/** How each automation is listed before anybody has saved it. */
+/** Each automation is listed like this before anybody has saved it. */
 const UNSAVED: Record<string, JsonObject | undefined> = {
   jepx_sem: { trigger: {}, actions: [] },
   ecocute: { is_saved: false },
   storage_battery: { is_saved: false, is_active: false },
 };
 
-/** These act on the first home. */
+/** These changes apply to the first home. */
 export const tariffChanges: Changes = {
   /** `{today?, tomorrow?}`: 48 prices or one for all half hours, or null while they are not published. */
   marketPrices(simulator, value) {

@@ -48,7 +48,7 @@ export function bringUpToDate(hubs: Device[], now: number) {
 
 /** The Satos: two homes, every kind of hub and appliance. The second home has no hub yet. */
 export function family(now = Date.now()): World {
-  // One copy of everything at once, so that appliances and hubs stay the same objects among themselves.
+  // Everything is copied at once, so that appliances and hubs still refer to the same objects.
   const own = structuredClone({
     hubs: devices,
     controls: [

@@ -1,6 +1,6 @@
 import { createHome, createUser, World } from "../world";
 
-/** Signed up a minute ago: one home, no hub. */
+/** The newcomer has just signed up and has one home without a hub. */
 export function newcomer(): World {
   const sora = createUser("user-sora", { nickname: "Sora", email: "sora@example.com" });
   return new World("newcomer", sora, { homes: [createHome("home-sora", "Home", sora)] });

@@ -51,7 +51,7 @@ const { aircon, slowstart_aircon, signal, tv, light, light_signal, sesame_bot, m
 
 const power = (value: number) => ({ value, appliance: smartMeter });
 
-/** One automation for every type of trigger. */
+/** There is one automation for every type of trigger. */
 export const automations = {
   location_enter_home: automation("location_enter_home", "Welcome home", {}, [light, aircon]),
   location_exit_home: automation("location_exit_home", "Everybody out", {}, [

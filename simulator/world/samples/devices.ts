@@ -42,7 +42,7 @@ const matter = {
   bridged_devices_limit: 3,
 };
 
-/** One hub of every model. */
+/** The household has one hub of every model. */
 export const devices = {
   Ovra3: device("Living room", "7W325110004217", "Ovra/1.15.2", "3b:4c:5d", {
     newest_events: measured({ te: 23.4, hu: 46, il: 142, mo: 1 }),

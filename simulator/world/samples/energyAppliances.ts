@@ -215,7 +215,7 @@ export const gasWaterHeater: Appliance = {
   echonetlite: gasHeaterData(),
 };
 
-/** Known to the cloud only as a part of an Ene-Farm system. */
+/** The cloud knows the fuel cell only as a part of an Ene-Farm system. */
 export const fuelCell: Appliance = {
   id: "ene-farm-fuel-cell",
   device: devices["Ovra-E2"],

@@ -16,7 +16,7 @@ const WEEK = {
 
 const home = "home-tokyo";
 
-/** One energy automation of every type. Times of day are in UTC. */
+/** There is one energy automation of every type. Times of day are in UTC. */
 export const energyAutomations = {
   jepx_sem: {
     type: "jepx_sem",

@@ -14,7 +14,7 @@ export { widgets } from "./widgets";
 export * as scenes from "./scenes";
 export { airConditioners, energyAppliances, partnerDevices, remotes };
 
-/** One appliance of each of the 18 types. */
+/** There is one appliance of each of the 18 types. */
 export const appliances = {
   AC: airConditioners.livingRoomAirConditioner,
   TV: remotes.livingRoomTv,

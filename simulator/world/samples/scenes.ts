@@ -23,5 +23,5 @@ export const movieNight = scene("movie-night", "Movie night", [
   sceneActions.aircon,
 ]);
 
-/** Holds one action of every type. */
+/** This scene holds one action of every type. */
 export const everything = scene("everything", "Ready for guests", Object.values(sceneActions));

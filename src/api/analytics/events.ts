@@ -10,7 +10,7 @@ export type ReviewMoment = "setup_finished" | "alexa_linking_finished";
 export const makeAmazonReviewModalParameter = (when: ReviewMoment, theme: "light" | "dark"): string =>
   `006_${when}_${theme}`;
 
-export const toDeviceParams = (device: Device) => ({
+const toDeviceParams = (device: Device) => ({
   device_id: device.id,
   device_fw: device.firmware_version,
   device_model: device.model(),

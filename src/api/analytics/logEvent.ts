@@ -16,5 +16,3 @@ export async function bannerLogEvent(event: unknown): Promise<void> {
   const { name, parameters } = event;
   if (typeof name === "string" && name && isObject(parameters)) await logEvent({ name, parameters });
 }
-
-export const setUserID = (id?: string): Promise<void> => analytics.setUserID(id);

@@ -1,6 +1,6 @@
-export interface HttpFailureResponse {
+interface HttpFailureResponse {
   status: number;
-  /** Parsed when it is JSON text. */
+  /** A JSON body is parsed; any other stays as it came. */
   data: unknown;
   headers: Headers;
 }

@@ -26,7 +26,7 @@ export class APIClientUnsuccessfulResponseError extends MyError {
     try {
       return ["http:", "https:"].includes(new URL(text).protocol);
     } catch (error) {
-      // Not the text itself: a phone's parser quotes it, too, and such links can carry a token.
+      // The error is not logged: a phone's parser quotes the link in it, and such links can carry a token.
       console.log("the cloud's action link is no web address:", error instanceof Error ? error.name : "");
       return false;
     }
@@ -35,7 +35,7 @@ export class APIClientUnsuccessfulResponseError extends MyError {
 
 export type ConnectionFlag = boolean | null | undefined;
 
-// null: the phone cannot tell.
+// A flag is `null` when the phone cannot tell.
 const flagCode = (flag: ConnectionFlag): number => (flag === null ? -1 : flag ? 1 : 0);
 
 /** No usable reply came. The message ends in a short code that a user can read out to the support. */

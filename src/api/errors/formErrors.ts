@@ -1,6 +1,6 @@
 import { i18n } from "@/i18n";
 
-/** What a form's submit handler throws so that the form shows errors; `_error` stands for the form as a whole. */
+/** A form's submit handler throws this to show errors; `_error` stands for the form as a whole. */
 export class FormSubmissionError extends Error {
   override name = "FormSubmissionError";
 

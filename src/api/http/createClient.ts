@@ -20,7 +20,7 @@ import type { HttpReply, HttpRequest, Transport } from "./transport";
 
 const TIMEOUT = 15_000;
 
-export interface NetworkState {
+interface NetworkState {
   /** The kind of connection as a number for the support, -1 while unknown. */
   typeCode: number;
   isConnected?: ConnectionFlag;
@@ -35,8 +35,8 @@ export interface RequestFailureReport {
   path: string;
 }
 
-export interface ClientSurroundings {
-  /** Empty when the build names no cloud. */
+interface ClientSurroundings {
+  /** The endpoint is empty when the build names no cloud. */
   endpoint: string;
   transport: Transport;
   headers: Record<string, string>;
@@ -56,8 +56,8 @@ type Methods<Declared> = {
     : never;
 };
 
-export type CloudClient<Declared> = Methods<Declared> & {
-  /** For every later request; the empty text after a logout. */
+type CloudClient<Declared> = Methods<Declared> & {
+  /** Sets the token for every later request; a logout sets the empty text. */
   SetAccessToken: (token: string) => void;
   SetTempUnitHeader: (unit: "c" | "f") => void;
 };
@@ -125,7 +125,10 @@ export function createClient<const Declared extends Operations>(
     }
   }
 
-  /** What stays is a reply that could not be read: a fault to be reported, whose id the user can read out. */
+  /**
+   * Any remaining failure is a reply that could not be read. It is reported, and the user can read out the
+   * report's id.
+   */
   function toLogicError(operation: AnyOperation, failure: unknown): unknown {
     if (failure instanceof FormSubmissionError || failure instanceof APIClientUnknownError) return failure;
     const text = `${describeError(failure)} (${operation.verb} ${operation.path})`;

@@ -11,7 +11,7 @@ export interface Encoded {
 /** One REST operation, ready for the client, which calls it by its name. */
 export interface Operation<Arguments extends unknown[], Result> {
   verb: "GET" | "POST";
-  /** The template: the only form of a path that may go into logs and reports. */
+  /** This template is the only form of a path that may go into logs and reports. */
   path: string;
   encode: (args: Arguments) => Encoded;
   read: (reply: HttpReply, args: Arguments) => Result;
@@ -25,7 +25,10 @@ interface Options {
   requestId?: ClientRequestName;
   /** Failures reach the caller as they come, also those of a reply that cannot be read. */
   bareFailures?: boolean;
-  /** Opened by a link in an e-mail: repeated at once, and without a reply it fails with the bare `HttpFailure`. */
+  /**
+   * A link in an e-mail starts this request. It is repeated at once, and without a reply it fails with the
+   * bare `HttpFailure`.
+   */
   magicLink?: boolean;
 }
 
@@ -107,7 +110,7 @@ export const get = ((declaration: AnyDeclaration) => declare("GET", declaration)
 export const post = ((declaration: AnyDeclaration) => declare("POST", declaration)) as Declare;
 
 /** The id under which the event stream tells the outcome of a command; absent when the command is done already. */
-export type CommandEventId = string | undefined;
+type CommandEventId = string | undefined;
 
 const eventIdOf = (reply: HttpReply): CommandEventId => reply.headers.get("x-tavelo-event-id") ?? undefined;
 

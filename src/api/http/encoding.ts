@@ -4,7 +4,7 @@ export interface FormRecord {
 }
 
 /** Everything but RFC 3986's unreserved characters, as the cloud's strict reader wants it. */
-export function encodeText(text: string): string {
+function encodeText(text: string): string {
   // Half an emoji, left by a length limit, would make encodeURIComponent throw.
   return encodeURIComponent(text.replace(/[\uD800-\uDFFF]/gu, "\uFFFD")).replace(
     /[!'()*]/g,

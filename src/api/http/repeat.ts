@@ -10,7 +10,7 @@ const mayRepeat = (failure: unknown): boolean =>
   failure instanceof HttpFailure &&
   (failure.response ? failure.response.status >= 500 && failure.response.status < 600 : !failure.code);
 
-/** For requests that change nothing: one repeat a second later, unless the first try timed out. */
+/** A request that changes nothing is repeated once, a second later, unless the first try timed out. */
 export async function repeatedOnce<Reply>(send: () => Promise<Reply>): Promise<Reply> {
   try {
     return await send();

@@ -15,11 +15,11 @@ export interface HttpRequest {
 export interface HttpReply {
   status: number;
   headers: Headers;
-  /** Parsed when it is JSON text, else the text; a `Download` when bytes were asked for. */
+  /** The body is parsed JSON, plain text, or a `Download` when bytes were asked for. */
   data: unknown;
 }
 
-/** What a request "as bytes" brings. */
+/** A request for bytes is answered with a download. */
 export interface Download {
   bytes: Uint8Array;
   contentType: string;

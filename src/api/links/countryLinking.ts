@@ -12,7 +12,7 @@ function withCountry(address: string, country: string): string {
 
 /** Opens shops and voice assistants, which differ by country. */
 export const CountryLinking = {
-  /** The signed-in user's; `app/` keeps it up to date. */
+  /** This is the signed-in user's country; `app/` keeps it up to date. */
   country: undefined as string | undefined,
 
   openURL(address: string): void {

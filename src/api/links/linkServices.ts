@@ -1,4 +1,4 @@
-export interface LinkServices {
+interface LinkServices {
   /** Answers the address that opens this help-centre page with the user signed in. */
   zendeskSSOLink(returnTo: string): Promise<{ url?: string }>;
   /** The signed-in user's country. */

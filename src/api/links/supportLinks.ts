@@ -5,8 +5,8 @@ import { describeError } from "../errors";
 import { settings } from "../settings";
 import { linkServices } from "./linkServices";
 
-/** Looser than `isJapanese`: a phone in Japan counts whatever its language. */
-export function maybeJapanLocale(): boolean {
+/** This is looser than `isJapanese`: a phone in Japan counts whatever its language. */
+function maybeJapanLocale(): boolean {
   const [first] = getLocales();
   return first?.languageCode === "ja" || first?.countryCode === "JP";
 }

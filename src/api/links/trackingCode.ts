@@ -1,6 +1,6 @@
 export const UTM_CAMPAIGNs = {
   App: "app",
-  // Carries a second parameter.
+  // This code carries a second query parameter.
   Mission: "settingtomission&utm_content=01",
   Ovra: "ovra",
   Discover: "discover",

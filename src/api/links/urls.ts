@@ -79,7 +79,7 @@ export const URLs = {
 
   GoogleAssistant: tracked(`${hosts.cloud}/1/go/googleassistant`),
   Siri: tracked(`${hosts.cloud}/1/go/siri`),
-  /** Never opened: the cloud sends the user back to it. */
+  /** The application never opens this address: the cloud sends the user back to it. */
   AlexaLink: `${hosts.appLink}/alexa/link`,
 
   TaveloStoreShopify: tracked(`${hosts.store}/`, UTM_CAMPAIGNs.Ovra),

@@ -8,7 +8,7 @@ import { get, post } from "../http/declare";
 import { asReceived } from "../http/results";
 
 export interface LoginResponse {
-  /** Without an "email" for the anonymous user. */
+  /** The anonymous user has no "email". */
   account: JsonObject & { email?: string };
   session: JsonObject & { access_token: string };
   dashboard: LoginDashboard;

@@ -107,7 +107,7 @@ export const GetAppliances = get({
   result: (body) => buildEach(toRequiredList(body, "appliances"), ApplianceBase.parse),
 });
 
-// Of these two the cloud takes one as a form and the other as JSON.
+// The cloud takes one of these two updates as a form and the other as JSON.
 export const UpdateAppliance = post({ path: "/1/appliances/{appliance}", form: ["nickname", "image"] });
 export const UpdateApplianceGroup = post({
   path: "/1/appliance_groups/{group}",

@@ -53,7 +53,7 @@ export const GetBLEAuthToken = get({ path: "/1/devices/{hub}/ble_auth_token", re
 export const ExecuteStreamFotaToLatest = post({ path: "/1/devices/{hub}/fota_to_latest" });
 
 export interface FirmwareLatestInfo {
-  /** Empty when there is nothing to install. */
+  /** The host is empty when there is nothing to install. */
   host: string;
   ssl: boolean;
   path: string;

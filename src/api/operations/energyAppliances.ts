@@ -39,7 +39,7 @@ export const DetectEchonetLiteAppliance = post({
   result: (body, [node]) => EchonetLiteSupportedDetectApplianceResponse.parse(toObject(body), node),
 });
 
-/** The stream's "el.detect.node". */
+/** The stream sends this as "el.detect.node". */
 export type EchonetLiteNodeEvent = { device: JsonObject & { id: string }; payload: JsonObject };
 
 export const DetectEchonetLiteApplianceGroup = post({

@@ -136,7 +136,7 @@ export const GetElectricityChargesPlans = get({
 });
 
 export type RetailerPlanSetting = {
-  /** 0 when the kind of plan needs none. */
+  /** The capacity is 0 when the kind of plan needs none. */
   capacity: number;
   plan_slug: string;
   plan_type: string;
@@ -156,7 +156,7 @@ export type ElectricityPurchase = {
 export type ElectricityPlanSettings = {
   enable?: boolean;
   buy?: ElectricityPurchase;
-  /** Yen for each kWh. */
+  /** The price is in yen per kWh. */
   sell?: { unit_price: number };
 };
 

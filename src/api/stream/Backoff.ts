@@ -1,9 +1,9 @@
 import type { Clock } from "@/platform/clock";
 
-/** How long to wait before the next connection: longer each time, and never the same for all phones at once. */
+/** The wait before the next connection grows each time, and varies so that phones don't all reconnect at once. */
 export class Backoff {
   readonly jitter = true;
-  /** Milliseconds, like the others here. */
+  /** Despite their names, all these values are in milliseconds. */
   readonly minSeconds = 3_000;
   readonly maxSeconds = 30_000;
   readonly factor = 2;

@@ -85,7 +85,7 @@ export class TaveloStream {
     let json: JsonObject | undefined;
     try {
       json = toObject(JSON.parse(text), "event");
-      // The type alone: events tell what happens in a home.
+      // Only the type is logged, since events reveal what happens in a home.
       if (json.type !== "ping") console.debug("stream event", json.type);
       return toStreamEvent(json);
     } catch (error) {

@@ -1,33 +1,3 @@
-export const StreamEventType = {
-  SystemNewDevice: "sys.newdevice",
-  Ir: "ir",
-  Sensor: "sensor",
-  Ping: "ping",
-  Error: "error",
-  Ack: "ack",
-  SystemFotaProgress: "sys.fotaprogress",
-  SystemFirmwareUpdated: "sys.firmwareupdated",
-  EchonetLiteScanResponse: "el.scan.res",
-  EchonetLiteScanError: "el.scan.error",
-  EchonetLiteScanProgress: "el.scan.progress",
-  EchonetLiteDetectNode: "el.detect.node",
-  EchonetLiteSetGetResponse: "el.setget.res",
-  EchonetLiteSetGetError: "el.setget.error",
-  EchonetLiteSetResponse: "el.set.res",
-  EchonetLiteGetResponse: "el.get.res",
-  EchonetLiteGetError: "el.get.error",
-  ZarovuRoruScanRes: "mornin_plus.scan.res",
-  ZarovuRoruCompleteRes: "mornin_plus.complete.res",
-  ZarovuRoruControlRes: "mornin_plus.control.res",
-  QrioControlRes: "qrio.control.res",
-  QrioReadLogRes: "qrio.read_log.res",
-  BleMacroScanRes: "ble_macro.scan.res",
-  BleMacroExecRes: "ble_macro.exec.res",
-  BleMacroSesame5ExecRes: "ble_macro.sesame5.exec.res",
-  MatterCommissioneeFabricUpdated: "matter.commissionee.fabric.updated",
-} as const;
-export type StreamEventType = (typeof StreamEventType)[keyof typeof StreamEventType];
-
 export const SensorMetric = {
   Temperature: "te",
   Humidity: "hu",
@@ -47,7 +17,7 @@ export enum StreamEventEchonetLiteScanErrorType {
   Cancel = 4,
 }
 
-/** What the curtain opener's results carry as "error_code". */
+/** The curtain opener's results carry these as "error_code". */
 export enum MorninErrorCodes {
   QUEUE_IS_FULL = 10,
   REQ_IS_INVALID = 11,

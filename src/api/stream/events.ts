@@ -41,7 +41,10 @@ export type ScanProgressEvent =
   | "state_scan_fetched"
   | "state_scan_end";
 
-/** What happens at the user's hubs. A type that this version doesn't know comes as received, too. */
+/**
+ * An event reports what happens at the user's hubs. A type that this version doesn't know is passed on as
+ * received.
+ */
 export type StreamEvent =
   | StreamEventIr
   | StreamEventSensor

@@ -7,22 +7,6 @@ import { toTime } from "@/model/values";
 import type { InfraredSignal } from "../infraredSignal";
 import type { SensorMetric, StreamEventEchonetLiteScanErrorType } from "./eventTypes";
 
-interface HubEventJson {
-  type: string;
-  created_at: string;
-  device: JsonObject;
-}
-
-export type StreamEventIrJson = HubEventJson & { data: JsonValue; format: JsonValue; freq: JsonValue };
-export type StreamEventSensorJson = HubEventJson & { metric: string; val: number };
-export type StreamEventEchonetLiteScanErrorJson = HubEventJson & { error: { type: number } };
-export type StreamEventEchonetLiteSetGetResponseJson = HubEventJson & {
-  event_id: string;
-  appliance: JsonObject;
-  state: JsonObject;
-  error?: JsonObject;
-};
-
 abstract class HubEvent<Type extends string> {
   readonly type: Type;
   readonly createdAt: Date;
@@ -67,7 +51,7 @@ export class StreamEventSensor extends HubEvent<"sensor"> {
 }
 
 export class StreamEventSystemFotaProgress extends HubEvent<"sys.fotaprogress"> {
-  /** Percent. */
+  /** The progress is in percent. */
   readonly progress: number;
 
   constructor(json: JsonObject) {
@@ -97,7 +81,7 @@ function toEchonetLiteAppliance(json: JsonObject): ApplianceBase {
 export class StreamEventEchonetLiteSetGetResponse extends HubEvent<
   "el.setget.res" | "el.set.res" | "el.get.res"
 > {
-  /** The request that this answers. */
+  /** This id names the request that the event answers. */
   readonly eventID?: string;
   readonly error?: JsonObject & { props?: JsonValue; type?: JsonValue };
   readonly appliance: ApplianceBase;

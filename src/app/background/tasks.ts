@@ -12,7 +12,7 @@ import type { RootState } from "@/store/hooks";
 import { persistor, store } from "@/store/store";
 
 /** Resolves when the stored account and login have been read, at once when they already are. */
-export function waitUntilStateRehydrated(): Promise<RootState> {
+function waitUntilStateRehydrated(): Promise<RootState> {
   return new Promise((resolve) => {
     const check = () => {
       if (!persistor.isRestored()) return false;
@@ -24,7 +24,7 @@ export function waitUntilStateRehydrated(): Promise<RootState> {
   });
 }
 
-/** Something the account still knows: its geofence must outlive a transition that it doesn't ask for. */
+/** The geofence of an automation that the account still knows must outlive a transition that it doesn't ask for. */
 const isAutomation = ({ account }: RootState, identifier: string): boolean =>
   account.geofenceAutomationsFromEachHome.some(
     (automation) => soloGeofence(automation)?.identifier === identifier,
@@ -43,7 +43,7 @@ async function handle(state: RootState, identifier: string, transition: "ENTER" 
 export async function BackgroundTask({ ids, transition }: GeofenceTransition): Promise<void> {
   const state = await waitUntilStateRehydrated();
   const results = await Promise.allSettled(ids.map((id) => handle(state, id, transition)));
-  // Told after all have ended: the system may stop the process at a failure.
+  // Failures are reported after all tasks have ended, since the system may stop the process at the first one.
   for (const result of results) if (result.status === "rejected") throw result.reason;
 }
 
@@ -59,7 +59,7 @@ export async function BootCompleteWorker(): Promise<void> {
   console.log("registering geofences finished");
 }
 
-/** Called while the entry file loads: the process may have been started for a task alone. */
+/** The entry file calls this while it loads, since the process may have been started for a task alone. */
 export function registerTasks(): void {
   geofences.onTransition(BackgroundTask);
   push.start();

@@ -11,7 +11,7 @@ export function withTrackingCode(link: string): string {
 
 export const categoryOf = ({ tag }: DiscoverItem): string => (tag || "TAG").toUpperCase();
 
-/** Columns of two, in their order. */
+/** Groups the tips into columns of two and keeps their order. */
 export const tipsArrayToMatrix = <Tip>(tips: Tip[]): Tip[][] =>
   tips.flatMap((_, index) => (index % 2 === 0 ? [tips.slice(index, index + 2)] : []));
 

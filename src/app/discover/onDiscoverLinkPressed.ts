@@ -6,7 +6,7 @@ import { Alert } from "@/platform/alert";
 
 import { withTrackingCode } from "./content";
 
-/** What every card of the Discover tab does. */
+/** Every card of the Discover tab calls this when it is pressed. */
 export function onDiscoverLinkPressed({ link, click_analytics_event }: DiscoverItem): void {
   bannerLogEvent(click_analytics_event).catch((error: unknown) =>
     console.warn("the opened card was not logged:", describeError(error)),

@@ -48,7 +48,7 @@ interface MailSentProps extends NoticeProps {
   hasHelpLink?: boolean;
 }
 
-/** What every screen says that waits for a mailed link to be tapped. */
+/** Every screen that waits for a mailed link to be tapped shows this. */
 export function MailSent({ address, purpose, buttonId, mailAppLink, hasHelpLink }: MailSentProps) {
   const loading = useAppSelector(({ emailAuth }) => emailAuth.loading);
   const footer = (

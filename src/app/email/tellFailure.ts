@@ -11,7 +11,7 @@ const stay = { cancelable: false };
 export const openMailHelp = (country?: string): void =>
   void openSupportURLWithCountry(country, URLs.NotGettingEmail, URLs.NotGettingEmail);
 
-/** For the "OK" of an alert: a login that has ended is cleared when the user has read it. */
+/** An alert's "OK" calls this, so that an ended login is cleared only after the user has read about it. */
 export const logOutIfEnded = (failure: unknown) => (): void => {
   if (isUnauthorizedError(failure)) store.dispatch(logout());
 };

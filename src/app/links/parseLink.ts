@@ -1,4 +1,4 @@
-/** What a link asks of the application. */
+/** An intent says what a link asks of the application. */
 export type LinkIntent =
   | { kind: "login"; token: string }
   | { kind: "energySavingResult"; serialNumber: string }

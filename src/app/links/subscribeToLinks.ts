@@ -15,7 +15,7 @@ export function takeLaunchLink(url: string | null): void {
   );
 }
 
-/** Acts on every later link. */
+/** Handles the links that arrive while the application runs. */
 export const subscribeToLinks = (): (() => void) =>
   incomingLinks.subscribe(
     (event) =>

@@ -38,7 +38,7 @@ function handleAuthState(initial: boolean, openedByLink = false): void {
 /** A login, or an invitation that came or went sends the user somewhere else. */
 function useAuthRouting(isReady: () => boolean): void {
   const { accessToken, email: address, homeInvite } = useAppSelector(({ auth }) => auth);
-  // Another address for the same account sends nobody anywhere.
+  // Only the presence of an address counts, so that changing it does not navigate.
   const email = Boolean(address);
   const seen = useRef({ accessToken, email, homeInvite });
   useEffect(() => {

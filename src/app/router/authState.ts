@@ -12,7 +12,7 @@ const PENDING_MAIL = {
   login: RouteName.LoginEmailSent,
 } as const;
 
-/** Where the login state sends the user; nothing when the sign-in's first screen is right. */
+/** Gives the route for the login state, or nothing when the sign-in's first screen is right. */
 export function routeForAuth(
   state: RootState,
   { initial, openedByLink }: { initial: boolean; openedByLink: boolean },

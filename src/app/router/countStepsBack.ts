@@ -4,7 +4,7 @@ interface RouteState {
   routes: { state?: RouteState }[];
 }
 
-/** How many times "back" closes something. From any tab it leads to the first one. */
+/** Counts how many times "back" closes something. From any tab it leads to the first one. */
 export function countStepsBack(state: RouteState | undefined): number {
   if (!state) return 0;
   const { type, routes, index = routes.length - 1 } = state;

@@ -17,7 +17,7 @@ import { BottomTabScreen } from "../tabs/BottomTabScreen";
 
 const SettingsStack = lazyStack(() => import("../settings/SettingsStackScreen"));
 
-/** What a signed-in user can open from anywhere; the tabs come first, since the first route is shown first. */
+/** A signed-in user can open these from anywhere. The tabs come first, since the first route is shown first. */
 export const signedInRoutes: RootRoute[] = [
   { name: "RootTab", group: "tabs", component: BottomTabScreen },
   ...modals({

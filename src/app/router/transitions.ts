@@ -10,7 +10,7 @@ const sheet: StackNavigationOptions = {
   animation: "slide_from_bottom",
 };
 
-/** How each kind of root route comes and goes. */
+/** Each group of root routes has its own transition. */
 export const GROUP_OPTIONS: Record<RootRouteGroup, StackNavigationOptions> = {
   tabs: plain,
   signIn: plain,

@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 interface Trouble {
   title: TextKey;
   body: TextKey;
-  /** Said when a reload finds the same trouble. */
+  /** This is shown when a reload finds the same trouble. */
   reloadMessage: TextKey;
 }
 

@@ -19,7 +19,8 @@ export function WelcomeScreen({ navigation }: ScreenProps<"Welcome">) {
   const { rise, fade } = useEntryAnimation(footerHeight > 0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     nativeEvent.layout.height > 0 && setFooterHeight(nativeEvent.layout.height);
-  // From the middle of the window, where the launch screen leaves it, to the middle of the space above the footer.
+  // The logo rises from the middle of the window, where the launch screen leaves it, to the middle of the space
+  // above the footer.
   const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [0, -footerHeight / 2] });
   return (
     <View style={styles.page}>

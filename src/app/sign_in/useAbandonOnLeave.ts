@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import { disposeAuthProgress } from "@/store/actions/session";
 import { useAppDispatch } from "@/store/hooks";
 
-/** Whoever goes back no longer waits for the mail, by the header's button as well as by the phone's key. */
+/** Going back abandons the wait for the mail, whether by the header's button or by the phone's key. */
 export function useAbandonOnLeave(): void {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -18,7 +18,7 @@ const WIFI = 4;
 const refresh = vi.fn<() => Promise<void>>();
 const run = () => retryableDispatch(() => refresh(), { message: "test" });
 const login = (access_token: string) => store.dispatch(loginDone(access_token));
-/** Longer than the status page takes to answer. */
+/** This waits longer than the status page takes to answer. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 beforeEach(() => {

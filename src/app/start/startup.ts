@@ -32,7 +32,7 @@ export const prepareAccountData =
     await dispatch(initEnergy({ needTodayHomeEnergy: true }));
   };
 
-/** Three root routes, the third in front: a first set-up is on the screen and must not be disturbed. */
+/** With the third root route in front, a first set-up is on the screen and must not be disturbed. */
 const isFirstSetup = (): boolean => GlobalNav.getState()?.index === 2;
 
 export const prepareAccountDataIfNeed = (): AppThunk => async (dispatch, getState) => {

@@ -51,7 +51,7 @@ export function StreamSubscriber({ children }: { children: ReactNode }) {
     return stop;
   }, [accessToken]);
 
-  // A hub's own access point leads nowhere else.
+  // The cloud can't be reached through a hub's own access point.
   useOnChange(connectedToOvra, (connected) => (connected ? stop() : start()));
 
   useOnChange(backoffEnabled, (enabled) => {

@@ -8,10 +8,10 @@ import { store } from "@/store/store";
 
 import { toActions } from "./toActions";
 
-/** How long a live value of a home appliance counts as present. */
+/** A live value of a home appliance counts as current for this long. */
 const EXPIRE = 20_000;
 
-/** What one event of the stream does, beside changing the store at once. */
+/** Runs an event's side effects; the store's own change is made at once, apart from this. */
 export function handleEvent(event: StreamEvent): void {
   const tempUnit = store.getState().account.user?.temp_unit === "f" ? "f" : "c";
   for (const action of toActions(event, tempUnit)) store.dispatch(action);

@@ -11,7 +11,7 @@ type Handlers = {
   ) => AppAction[];
 };
 
-/** The hub gave up by itself; a scan that the user cancelled is no error. */
+/** These errors mean that the hub gave up by itself; a scan that the user cancelled is no error. */
 const TOLD_SCAN_ERRORS: unknown[] = [1, 2, 3];
 
 const acknowledge = (eventid: string): AppAction[] => [Actions.SignalStatusAckEvents({ eventid })];
@@ -82,7 +82,7 @@ const HANDLERS: Handlers = {
   "ble_macro.sesame5.exec.res": (execResSesame5) => [Actions.BleMacroSesame5ExecRes({ execResSesame5 })],
 };
 
-/** What an event changes in the store, in this order; an event of no interest changes nothing. */
+/** Gives the actions that an event causes, in order; an event of no interest causes none. */
 export function toActions(event: StreamEvent, tempUnit: "c" | "f"): AppAction[] {
   const handler = Object.hasOwn(HANDLERS, event.type)
     ? (HANDLERS[event.type] as (event: StreamEvent, tempUnit: "c" | "f") => AppAction[])

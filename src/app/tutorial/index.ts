@@ -1,2 +1,1 @@
 export { SetupTutorialScreen } from "./SetupTutorialScreen";
-export type { TutorialType } from "../params";

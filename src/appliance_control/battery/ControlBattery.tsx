@@ -14,7 +14,7 @@ interface ControlBatteryProps {
   battery: EchonetAppliance;
   modeLabel: string | undefined;
   onPressMode: () => void;
-  /** Stands under the mode button. */
+  /** The children are shown under the mode button. */
   children?: ReactNode;
 }
 

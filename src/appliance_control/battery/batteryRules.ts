@@ -18,7 +18,7 @@ const MODE_ICONS = new Map<JsonValue | undefined, IconName>([
 export const operationModeSettingButton = (mode: JsonValue | undefined): IconName =>
   MODE_ICONS.get(mode) ?? IconName.BatteryCharge;
 
-/** In kWh with one decimal, from a capacity in Wh and a level in percent; a dash while either is unknown. */
+/** Turns a capacity in Wh and a level in percent into kWh with one decimal, or a dash while either is unknown. */
 export function storedEnergy(capacity: JsonValue | undefined, level: JsonValue | undefined): string {
   const [wattHours, percent] = [toQuantity(capacity), toQuantity(level)];
   return wattHours === undefined || percent === undefined

@@ -2,7 +2,7 @@ import { type Clock, clock as realClock } from "@/platform/clock";
 
 interface Reading {
   read: () => Promise<unknown>;
-  /** Counted from the reply, so that a slow hub lowers the rate instead of piling requests up. */
+  /** The interval counts from the reply, so that a slow hub lowers the rate instead of piling requests up. */
   interval: number;
   onFailure?: (error: unknown) => void;
 }

@@ -46,7 +46,7 @@ export const setProperty = ({ id }: EchonetAppliance, property: string, value: s
 const read = ({ id, echonetlite }: EchonetAppliance) =>
   client.GetEchonetlite(id, Object.keys(echonetlite.get_properties ?? {}));
 
-/** What every ECHONET Lite screen does while it is open: it reads on a timer, and awaits one command at a time. */
+/** Every ECHONET Lite screen uses this while it is open: it reads on a timer, and awaits one command at a time. */
 export function useEchonetCycle(
   appliances: EchonetAppliance[],
   { interval, tellsFailedReads, restartsWith }: Cycle,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n, type TextKey } from "@/i18n";
+import { twoDigits } from "@/model/values";
 import { CellGroup, CellSeparator, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
 import { Icon, IconName } from "@/ui/icons";
 import { HEIGHT, SinglePicker } from "@/ui/pickers/SinglePicker";
@@ -26,7 +27,7 @@ const ROWS: { window: WindowSetting; edge: WindowEdge; label: TextKey }[] = [
 ];
 
 const HOURS = Array.from({ length: 24 }, (_, value) => ({ value, label: String(value) }));
-const MINUTES = [0, 15, 30, 45].map((value) => ({ value, label: String(value).padStart(2, "0") }));
+const MINUTES = [0, 15, 30, 45].map((value) => ({ value, label: twoDigits(value) }));
 
 interface Drum {
   isOpen: boolean;

@@ -42,7 +42,7 @@ const MODE_SETTINGS = new Map<string, ModeSetting[]>([
   ["smart", ["charging_time_setting", "runaway_setting", "charging_limit_setting"]],
 ]);
 
-/** What an automatic mode uses: only these are shown, compared and sent, in this order. */
+/** An automatic mode uses these settings: only they are shown, compared and sent, in this order. */
 export const settingsOfMode = (mode: string): ModeSetting[] => MODE_SETTINGS.get(mode) ?? [];
 
 const toWindow = (value: Properties[string] | undefined) => (toText(value) || "00000000").toLowerCase();
@@ -58,7 +58,7 @@ export const toSettings = (properties: Properties): Settings => ({
 
 export type Write = [property: string, value: string];
 
-/** What a save sends, in order; nothing when the battery already has the edited settings. */
+/** Lists the writes of a save in order, and none when the battery already has the edited settings. */
 export function writesFor(edited: Settings, properties: Properties): Write[] {
   const current = toSettings(properties);
   if (!edited.isUnderHub) return current.isUnderHub ? [["operation_mode_setting", "automatic"]] : [];

@@ -26,7 +26,7 @@ export function withTime(window: string, edge: WindowEdge, time: TimeOfDay): str
 
 const DAY = 24 * 60;
 
-/** In minutes; a window that runs past midnight ends on the next day. */
+/** Both ends are in minutes; a window that runs past midnight ends on the next day. */
 function plotPoint(window: string, shift = 0): [start: number, end: number] {
   const minutes = ({ hour, minute }: TimeOfDay) => hour * 60 + minute + shift;
   const [start, end] = [minutes(timeAt(window, "start")), minutes(timeAt(window, "end"))];

@@ -34,7 +34,7 @@ const GAUGE_COLORS: Partial<Record<string, string>> = {
 };
 
 export function ControlEVCD({ charger, waiting, onPressMode, onPressLock, onPressUnlock }: ControlEVCDProps) {
-  // It outlasts the wait until the animation has finished its pass.
+  // The busy state outlasts the wait until the animation has finished its pass.
   const [isBusy, setBusy] = useState(waiting);
   if (waiting && !isBusy) setBusy(true);
 

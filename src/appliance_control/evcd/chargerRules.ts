@@ -12,7 +12,7 @@ const LOCKED_TO_A_VEHICLE = [
   "chargeable_dischargeable",
 ];
 
-/** What an EV charger's properties mean for its screen. While it is busy, its values count as unknown. */
+/** Turns an EV charger's properties into what its screen shows. While it is busy, its values count as unknown. */
 export function readCharger(properties: Properties, isBusy = false) {
   const status = toText(properties[CONNECTION]) ?? "";
   const controllable = !isBusy && LOCKED_TO_A_VEHICLE.includes(status);

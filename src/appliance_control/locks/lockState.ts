@@ -1,6 +1,5 @@
 export type LockState = "LOCKED" | "UNLOCKED";
 
-/** What the smart-lock view shows. */
 export type LockStatus = "CONNECTING" | `CONNECTING to ${LockState}` | LockState;
 
 export type LockOperation = "lock to unlock" | "unlock to lock";

@@ -7,12 +7,12 @@ import type { LockReports, LockState } from "./lockState";
 
 export type QrioCommand = "open" | "close";
 
-export interface QrioScreenState extends LockReports {
+interface QrioScreenState extends LockReports {
   applianceId: string;
   takesTaps?: boolean;
   /** Outlasts `operation` when the application comes back to the foreground during a command. */
   isAwaitingResult?: boolean;
-  /** The number of the one read whose answer still counts. */
+  /** Only the answer to the read with this number still counts. */
   reading: number;
 }
 
@@ -134,7 +134,7 @@ export const qrioFlow: Flow<QrioScreenState, Seen, QrioEvent, QrioEffect, "resul
         // The result may have overtaken the reply.
         return state.isAwaitingResult ? { effects: [startTimer("result", RESULT_TIMEOUT)] } : {};
       case "notAccepted":
-        // With the result in hand, only the reply was lost.
+        // If the result has already arrived, only the reply was lost and the command has not failed.
         if (!state.isAwaitingResult) return {};
         return {
           state: { ...state, operation: undefined, isAwaitingResult: false },

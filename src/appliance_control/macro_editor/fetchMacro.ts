@@ -40,7 +40,7 @@ export function toRawAddress(address: string): string {
   return `${origin}${raw.pathname.replace(/\/$/, "")}/${segments.join("/")}${search}${hash}`;
 }
 
-/** Not through the REST client: its headers, the token among them, are none of that host's business. */
+/** This bypasses the REST client, whose headers would give the token to a foreign host. */
 async function fetchText(address: string): Promise<string> {
   const abort = new AbortController();
   const cancelTimeout = clock.after(FETCH_TIMEOUT, () => abort.abort());

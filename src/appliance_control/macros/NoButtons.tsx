@@ -12,7 +12,7 @@ const HINT_PLACES = {
   android: { ja: { width: 128, right: 30 }, en: { width: 88, right: 46 } },
 };
 
-/** How far the middle of the "+" is from the right edge. */
+/** The middle of the "+" is this far from the right edge. */
 const PLUS_FROM_RIGHT = { ja: 74, en: 69 };
 
 export function NoButtons() {

@@ -21,7 +21,7 @@ function createScreenAlerts() {
     if (isOpen) action?.();
   };
 
-  /** Without buttons it has the one button "OK". */
+  /** An alert without buttons gets a single "OK". */
   function alert(title: string, message = "", buttons?: AlertButton[], options?: AlertOptions) {
     const guarded = (buttons ?? [{ text: i18n.t("OK") }]).map((button) => ({
       ...button,

@@ -21,19 +21,6 @@ declare module "@/store/action" {
   }
 }
 
-/** The ECHONET Lite codes of a storage battery's operation modes; the cloud reports them as texts. */
-export enum StorageBatteryOperation {
-  Other = 64,
-  RapidCharging = 65,
-  Charging = 66,
-  Discharging = 67,
-  Standby = 68,
-  Test = 69,
-  Automatic = 70,
-  Restart = 72,
-  EffectiveCapacityRecalculationProcessing = 73,
-}
-
 const NEWEST_EVENT_IDS = 30;
 
 function withReading(slice: State, { applianceId, state, createdAt }: Reading): State {

@@ -2,7 +2,7 @@ import { Actions, type AppReducer } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import { initialZarovuRoruState, type ZarovuRoruState } from "@/store/rootState";
 
-/** An empty list clears them. */
+/** An empty list clears the errors. */
 export const controlZarovuRoruErrors = (errors: ZarovuRoruState["controlErrors"]) =>
   Actions.ControlZarovuRoruErrors({ errors });
 

@@ -5,7 +5,7 @@ import { type Properties, toQuantity } from "../echonet/properties";
 
 const HEATING_MODES = ["auto", "manual_no_heating", "manual_heating"];
 
-/** What the properties of a heat-pump water heater mean for its screen. */
+/** Turns the properties of a heat-pump water heater into what its screen shows. */
 export function readElectricHeater(properties: Properties) {
   const reported = toText(properties.automatic_water_heating) ?? "";
   const mode = HEATING_MODES.some((known) => reported.includes(known)) ? reported : "auto";

@@ -2,7 +2,7 @@ import { i18n } from "@/i18n";
 import type { ApplianceBase, ApplianceGroupBase } from "@/model/appliance";
 import { EchonetLiteApplianceTypeHelper } from "@/model/echonetLite";
 
-/** What the user should know before the appliance moves to another hub; most move without a word. */
+/** Gives the warning to show before the appliance moves to another hub; most appliances need none. */
 export function transferWarning(appliance: ApplianceBase | ApplianceGroupBase): string | undefined {
   if (appliance.type === "BLE_PRIVATE" && appliance.ble.bonded) {
     return i18n.t("You will need to pair again, would you like to continue?");

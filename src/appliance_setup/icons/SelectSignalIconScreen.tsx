@@ -30,7 +30,7 @@ export function SelectSignalIconScreen({ params, navigation }: ScreenProps<"Sele
         {offeredIcons(params.service, params, country).map((icon, index) => (
           <IconTile
             icon={icon}
-            // Two entries have the same name.
+            // The index is the key because two icons have the same name.
             key={index}
             onPress={() => pick(icon)}
             selected={icon.name === params.selectedIcon?.name}

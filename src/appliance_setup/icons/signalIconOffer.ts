@@ -2,7 +2,7 @@ import type { TextKey } from "@/i18n";
 import { isServiceCorresponded, SignalIconService } from "@/ui/icons/signals/correspondence";
 import { type SignalIcon, SignalIcons } from "@/ui/icons/signals/signalIcons";
 
-/** What decides which icons a button can have. */
+/** These members decide which icons a button can have. */
 interface IconBearer {
   applianceType: string;
   applianceIconName: string;

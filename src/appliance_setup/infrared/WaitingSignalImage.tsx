@@ -3,7 +3,7 @@ import { Circle, Path, Rect } from "react-native-svg";
 import { RemoteControl, usePictureColors } from "@/assets/furniture";
 import { Canvas } from "@/assets/pictures";
 
-/** A remote control sends to a hub. */
+/** The picture shows a remote control that sends to a hub. */
 export function WaitingSignalImage() {
   const colors = usePictureColors();
   return (

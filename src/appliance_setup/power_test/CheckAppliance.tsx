@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { SwitchCircleButton } from "@/control/shared/aircon/SwitchCircleButton";
+import { SwitchCircleButton } from "@/control/shared/aircon/buttons/SwitchCircleButton";
 import { i18n } from "@/i18n";
 import type { ApplianceModel } from "@/model/appliance";
 import type { Device } from "@/model/device";

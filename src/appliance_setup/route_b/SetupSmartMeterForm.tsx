@@ -15,7 +15,7 @@ import { SaveIdPassArea } from "./SaveIdPassArea";
 import { listPairs, takePair } from "./storedPairs";
 import { type StoredPair, StoredPairsSheet } from "./StoredPairsSheet";
 
-/** The pair as it was typed. */
+/** An entry holds the ID and password exactly as they were typed. */
 export type RouteBEntry = RouteBCredential & { needToSave: boolean };
 
 interface SetupSmartMeterFormProps {

@@ -26,7 +26,7 @@ export const toBoxes = ({ id, password }: RouteBCredential) => ({
 
 export const withoutWhiteSpace = (text: string): string => text.replaceAll(/\s/g, "");
 
-/** The pair as the hub takes it. */
+/** Brings the ID and password into the form that the hub expects. */
 export const clean = ({ id, password }: RouteBCredential): RouteBCredential => ({
   id: withoutWhiteSpace(id).toUpperCase(),
   password: withoutWhiteSpace(password).toUpperCase(),
@@ -34,7 +34,7 @@ export const clean = ({ id, password }: RouteBCredential): RouteBCredential => (
 
 export interface Mistake {
   text: TextKey;
-  /** What analytics is told. */
+  /** The reason is sent to analytics. */
   reason: string;
 }
 

@@ -11,7 +11,7 @@ import { useTheme } from "@/ui/theme";
 
 interface ApplianceTilesProps<Appliance> {
   appliances: Appliance[];
-  /** With this, each tile has a check box. */
+  /** When this is given, each tile has a check box. */
   isChecked?: (appliance: Appliance) => boolean;
   onPress: (appliance: Appliance) => void;
 }

@@ -8,11 +8,10 @@ import { Screen, Spinner } from "@/ui/screen";
 interface SelectApplianceUnderCategoryViewProps {
   loading?: boolean;
   items: { label: string; onPress: () => void }[];
-  /** With this, a link under the list offers to learn the product's own remote control instead. */
+  /** When this is given, a link under the list offers to learn the product's own remote control instead. */
   onPressManual?: () => void;
 }
 
-/** The products of one category. */
 export const SelectApplianceUnderCategoryView = ({
   loading,
   items,

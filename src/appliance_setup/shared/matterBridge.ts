@@ -5,7 +5,7 @@ import { Alert } from "@/platform/alert";
 
 const DEFAULT_LIMIT = 3;
 
-/** How many appliances the hub may expose to Matter controllers. */
+/** Tells how many appliances the hub may expose to Matter controllers. */
 export const bridgedDevicesLimit = (hub: Device): number => hub.bridged_devices_limit || DEFAULT_LIMIT;
 
 export const isExposed = ({ payload }: ControlItemAppliance): boolean =>

@@ -27,7 +27,7 @@ export const openAddSmartMeter = (home: Home | undefined) =>
 export const openSetupSmartMeter = (device: Device, home: Home | undefined) =>
   openIn("RootAddSmartMeter", "SetupSmartMeter", { device, home });
 
-/** By then the firmware screen has slid away. */
+/** After this many milliseconds the firmware screen has slid away. */
 const CLOSED_AFTER = 500;
 
 /** Some ECHONET Lite appliances need a newer firmware; the others can be added all the same. */

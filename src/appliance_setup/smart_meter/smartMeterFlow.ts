@@ -26,7 +26,7 @@ import {
 interface MeterSetup {
   device: Device;
   stage: Stage;
-  /** It belongs to the command in flight; the progress of any other does not count. */
+  /** The id belongs to the command in flight; the progress of any other does not count. */
   trackingId?: string;
   /** Both kinds of time-out count here, and only a new connection starts again at 0. */
   retryCount: number;
@@ -70,7 +70,7 @@ type Result = Outcome<MeterSetup, MeterEffect, "scan">;
 const SCAN_TIMEOUT = 40_000;
 const MOST_RETRIES = 5;
 
-/** Where analytics says that a failure happened. */
+/** Analytics records a failure under this place. */
 export const errorPlace = (device: Device) => ["setup_smartmeter", "SetupSmartMeter", device] as const;
 
 const enter = ({ device, retryCount }: MeterSetup, stage: Stage): MeterSetup => ({
@@ -182,7 +182,7 @@ function onIdentified(setup: MeterSetup, candidate: DetectApplianceAndScanRespon
   return { state: fail(setup, { ...meterError(body), link: URLs.NotSupportedSmartMeter }) };
 }
 
-/** From the submitted Route B pair to the identified meter: find the hub, connect, and let it search. */
+/** Once the Route B pair is submitted, this flow finds the hub, connects, and lets it search for the meter. */
 export const smartMeterFlow: Flow<MeterSetup, Seen, MeterEvent, MeterEffect, "scan"> = {
   select,
   step(setup, event, change) {

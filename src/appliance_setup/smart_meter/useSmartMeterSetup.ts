@@ -1,10 +1,7 @@
 import { useRef, useState } from "react";
 
 import { logEvent } from "@/api/analytics";
-import {
-  checkAndroidBluetoothPermission,
-  checkUseLocationEnabledThenRequestAndroidLocationPermission,
-} from "@/automation/state/permissions";
+import { mayUseBluetooth } from "@/automation/state/permissions";
 import {
   blufiBluetoothScan,
   blufiBluetoothStopScan2,
@@ -16,7 +13,6 @@ import {
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import { useScreenNavigation } from "@/navigation/go";
-import { phone } from "@/platform/phone";
 import { random } from "@/platform/random";
 import { Actions } from "@/store/action";
 import { useFlow } from "@/store/flow";
@@ -34,16 +30,6 @@ import { type MeterEffect, type MeterEvent, smartMeterFlow } from "./smartMeterF
 const HUB_SEARCH_SECONDS = 5;
 
 const EMPTY: RouteBEntry = { id: "", password: "", needToSave: true };
-
-/** The permission routines tell the user themselves what is missing. */
-async function mayUseBluetooth(country: string): Promise<boolean> {
-  if (phone.os !== "android") return true;
-  const location = await checkUseLocationEnabledThenRequestAndroidLocationPermission(
-    i18n.t("Access to device's location is required to connect Ovra and execute automations"),
-    country,
-  );
-  return location === "granted" && checkAndroidBluetoothPermission();
-}
 
 /** Carries out what `smartMeterFlow` decides. The pair stays here, out of the store. */
 export function useSmartMeterSetup(device: Device) {

@@ -12,7 +12,7 @@ declare module "@/store/action" {
     CheckApplianceDevice: { device: Device };
     DetectSignal: { device: Device; signal: InfraredSignal };
     DetectAppliance: { device: Device; signal: InfraredSignal; candidates: ApplianceModel[] };
-    /** The models of whatever kind the flow registers, in spite of the name. */
+    /** In spite of the name, this holds the models of whatever kind the flow registers. */
     AirConModels: { models: ApplianceModel[] };
     SelectAppliance: { model: ApplianceModel };
     SelectApplianceIcon: { icon: string };

@@ -1,7 +1,7 @@
 import type { XY } from "./values";
 
 /** The format's own form of a line: its corners, and for each the handles to and from it. */
-export interface Outline {
+interface Outline {
   c: boolean;
   v: XY[];
   i: XY[];

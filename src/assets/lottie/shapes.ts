@@ -13,13 +13,13 @@ export interface Place {
   at?: Value<XY>;
   /** 1 is the natural size. */
   scale?: Value<number>;
-  /** Degrees, clockwise. */
+  /** The angle is in degrees, clockwise. */
   turn?: Value<number>;
-  /** 0 to 1. */
+  /** The opacity runs from 0 to 1. */
   opacity?: Value<number>;
 }
 
-export interface Gradient {
+interface Gradient {
   from: XY;
   to: XY;
   /** Rings around `from` instead of bands. */
@@ -27,7 +27,7 @@ export interface Gradient {
   stops: readonly (readonly [share: number, color: string])[];
 }
 
-export interface Look extends Place {
+interface Look extends Place {
   fill?: Value<string>;
   gradient?: Gradient;
   stroke?: Value<string>;
@@ -77,7 +77,7 @@ function drawn(outlines: object[], { fill, gradient, stroke, width = 2, trim, ..
 export const circle = (radius: Value<number>, look: Look): Shape =>
   drawn([{ ty: "el", d: 1, p: point([0, 0]), s: property(radius, (r) => [2 * r, 2 * r]) }], look);
 
-/** The origin is its middle. */
+/** A box has its origin in its middle. */
 export const box = (size: Value<XY>, { corner = 0, ...look }: Look & { corner?: number }): Shape =>
   drawn([{ ty: "rc", d: 1, p: point([0, 0]), s: point(size), r: scalar(corner) }], look);
 
@@ -107,7 +107,7 @@ export function glow(
 
 type Child = Shape | false | undefined;
 
-// In the format the first shape lies on top.
+// Lottie draws the first shape on top, so the order is reversed.
 const stacked = (children: Child[]) => children.filter((child) => typeof child === "object").reverse();
 
 /** As in SVG, later shapes lie over earlier ones. */

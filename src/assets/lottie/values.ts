@@ -1,16 +1,16 @@
 export type XY = readonly [x: number, y: number];
 
-/** How a value moves on to the next key: the handles of a cubic Bézier curve, or a jump at that key. */
+/** A value moves to the next key along a cubic Bézier curve with these handles, or jumps at that key. */
 export type Curve = readonly [x1: number, y1: number, x2: number, y2: number] | "hold";
 
 export const LINEAR: Curve = [0, 0, 1, 1];
-export const EASE: Curve = [0.333, 0, 0.667, 1];
+const EASE: Curve = [0.333, 0, 0.667, 1];
 export const EASE_IN: Curve = [0.5, 0, 0.9, 0.5];
 export const EASE_OUT: Curve = [0.15, 0.6, 0.35, 1];
 export const OVERSHOOT: Curve = [0.3, 1.5, 0.6, 1];
 export const HOLD: Curve = "hold";
 
-export type Key<T> = readonly [frame: number, value: T, curve?: Curve];
+type Key<T> = readonly [frame: number, value: T, curve?: Curve];
 
 export class Keys<T> {
   constructor(readonly list: readonly Key<T>[]) {}
@@ -33,7 +33,7 @@ function toTiming(curve: Curve) {
   return { o: { x: [x1], y: [y1] }, i: { x: [x2], y: [y2] } };
 }
 
-/** A value as the format writes it. */
+/** Writes a value in Lottie's format. */
 export function property<T>(value: Value<T>, toNumbers: (plain: T) => number | readonly number[]) {
   if (!(value instanceof Keys)) return { a: 0, k: toNumbers(value) };
   return {

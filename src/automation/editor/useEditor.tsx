@@ -14,13 +14,13 @@ import { SaveButton } from "@/ui/header";
 import { useHeader } from "@/ui/stack";
 
 interface Editor {
-  /** What the working copy starts as; a blank one when absent. */
+  /** The working copy starts as this automation, or as a blank one. */
   opened?: Automation;
   /** Gets the record of the working copy, without an id. */
   save: (automation: Automation) => Promise<unknown>;
   onFailure: (failure: unknown) => void;
   onRefreshFailure: "alert" | "nothing";
-  /** Goes back when absent. */
+  /** Without this callback the editor goes back one screen. */
   leave?: () => void;
 }
 
@@ -31,7 +31,7 @@ export const causeOf = (failure: unknown): unknown =>
 export const titleOfFailedCreation = (failure: unknown): string =>
   failure instanceof UpdateGeofenceFailError ? failure.message : i18n.t("Failed to save automation");
 
-/** What the leave question says when the automation was never saved. */
+/** The user is asked this on leaving an automation that was never saved. */
 export const discardQuestion = () => ({
   title: i18n.t("Discard Editing"),
   message: i18n.t("Are you sure you want to discard this automation?"),

@@ -21,7 +21,7 @@ import { DescriptionText } from "@/ui/text";
 interface Settings {
   isActive: boolean;
   filterType: string;
-  /** Whether a hub takes part, by its id. */
+  /** Each hub's id maps to whether the hub takes part. */
   hubs: Record<string, boolean>;
 }
 

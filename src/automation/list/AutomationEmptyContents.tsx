@@ -12,7 +12,7 @@ import { BodyText, CalloutText } from "@/ui/text";
 import { AutomationRecipeBanner } from "../guides/AutomationRecipeBanner";
 import { AutomationRecommendationsView } from "./AutomationRecommendationsView";
 
-/** What a home without automations sees: the cloud's suggestions, or else a word of invitation. */
+/** A home without automations shows the cloud's suggestions, or else an invitation to make one. */
 export function AutomationEmptyContents({ homeId }: { homeId: string }) {
   const recommendations = useAppSelector(({ account }) => account.rules.recommendations);
   const hasSuggestions = recommendations.length > 0;

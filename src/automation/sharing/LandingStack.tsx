@@ -18,7 +18,7 @@ import { AutomationSharedLanding } from "./sharingPictures";
 
 const centred = { textAlign: "center", marginTop: 24 } as const;
 
-/** Where the link of a shared automation arrives. */
+/** The link of a shared automation opens this screen. */
 function AutomationSharedLandingScreen({ params }: ScreenProps<"AutomationSharedLanding">) {
   const { automationShared } = params;
   const { automation, summary, warnings, view_analytics_event: viewed } = automationShared;

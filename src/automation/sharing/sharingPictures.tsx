@@ -59,7 +59,7 @@ export const AutomationSharedLanding = () => (
   </Canvas>
 );
 
-/** A chain that has come apart. */
+/** The picture shows a chain that has come apart. */
 export function ExpiredLink() {
   const colors = usePictureColors();
   return (

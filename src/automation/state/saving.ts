@@ -52,7 +52,7 @@ export const removeAutomation =
 
 const storedIn = ({ account }: RootState) => account.rules.home_appliances;
 
-/** What the switch of a list's cell does. */
+/** The switch in a list's cell dispatches this. */
 export const switchAutomation =
   (id: string | undefined, isActive: boolean): AppThunk =>
   async (dispatch, getState) => {
@@ -63,7 +63,7 @@ export const switchAutomation =
     await refreshed(dispatch(fetchAutomations()), "failed to fetch automation: ");
   };
 
-/** What the cloud stores of a new automation without changing it. */
+/** The mark holds what the cloud stores of a new automation without changing it. */
 const markOf = ({ name, triggers, actions }: Automation) =>
   JSON.stringify([name, ...[...triggers, ...actions].map(({ type }) => type)]);
 

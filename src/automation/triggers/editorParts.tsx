@@ -26,7 +26,7 @@ interface Option {
 }
 
 interface EitherOrProps {
-  /** Absent where only the second can be had. */
+  /** The first option is absent where only the second is available. */
   first: Option | undefined;
   second: Option;
   isFirst: boolean;

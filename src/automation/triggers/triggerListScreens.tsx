@@ -50,7 +50,7 @@ export function AutomationsTriggerListScreen({ navigation }: ScreenProps<"Automa
   return <AutomationTriggerList onSelected={open} />;
 }
 
-/** Only notes the chosen type in the working copy. */
+/** This screen only stores the chosen type in the working copy. */
 export function AutomationsTriggerListSelectableScreen() {
   const dispatch = useAppDispatch();
   return <AutomationTriggerList onSelected={(type) => dispatch(updateNextAutomationTriggerType(type))} />;

@@ -73,7 +73,7 @@ export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: Bu
         }}
         alwaysBounceHorizontal={false}
         horizontal
-        // Four fit everywhere, if only just.
+        // Four buttons fit on every screen, if only just.
         scrollEnabled={buttons.length > 4}
         showsHorizontalScrollIndicator={false}
       >

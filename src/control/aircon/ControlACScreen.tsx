@@ -74,7 +74,7 @@ function EcoButtons({ appliance, hasAutoEco }: { appliance: ApplianceAirCon; has
   );
 }
 
-/** Width and the arrow's distance from the left, so that it points at the button in the header. */
+/** The tooltip's width and its arrow's distance from the left make it point at the button in the header. */
 const TOOLTIP = {
   ios: { ja: [120, 96], en: [112, 88] },
   android: { ja: [128, 110], en: [112, 92] },

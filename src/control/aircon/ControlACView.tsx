@@ -16,7 +16,6 @@ interface ControlACViewProps {
   isEcoModeVisible: boolean;
 }
 
-/** The remote control of one air conditioner. */
 export function ControlACView({ airConditioner, onUpdateSettings, isEcoModeVisible }: ControlACViewProps) {
   const { shown, change, changeExtra } = useRemoteState(airConditioner, onUpdateSettings);
   const [sheet, setSheet] = useState<{ kind: SheetKind; isShown: boolean }>();

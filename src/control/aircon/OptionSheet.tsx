@@ -10,7 +10,7 @@ import { AirConditionerExtraWakeUpTimeView, HumidityView } from "./extraSheets";
 
 export type SheetKind = ListedSetting | ExtraSheet;
 
-/** UTC; used when the model names no time of its own. */
+/** This UTC time is used when the model names no time of its own. */
 const WAKE_UP_TIME = "08:00";
 
 const isListed = (kind: SheetKind) => kind === "vol" || kind === "dir" || kind === "dirh";

@@ -2,7 +2,7 @@ import type { TextKey } from "@/i18n";
 
 interface FixedButton {
   id: string;
-  /** The same function of the other direction. */
+  /** The twin has the same function for the other direction. */
   twin: string;
   label: TextKey;
   /** Tells the two apart when the air conditioner has both. */

@@ -58,7 +58,7 @@ interface WakeUpTimeViewProps {
   applianceId: string;
   extraDescription?: string;
   isExtraActive: boolean;
-  /** UTC, "HH:mm" */
+  /** The time is "HH:mm" in UTC. */
   extraTime: string;
   /** Gets "off" or a UTC time, once at the start and after every change. */
   onTimeChanged: (value: string) => void;

@@ -7,7 +7,7 @@ import { selectAirConAppliance } from "@/store/selectors";
 
 export type SendSettings = (settings: AirConParams, withOverlay: boolean) => Promise<void>;
 
-export interface ChangeOptions {
+interface ChangeOptions {
   /** For changes after which the air conditioner may offer other functions. */
   withOverlay?: boolean;
 }

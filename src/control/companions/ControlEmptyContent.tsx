@@ -7,7 +7,6 @@ import { CommonColors } from "@/ui/theme";
 
 import { Content } from "../shared/Content";
 
-/** The Control tab of a home without hubs. */
 export function ControlEmptyContent({ openSelectOvraModal }: { openSelectOvraModal: () => void }) {
   const footer = (
     <>

@@ -1,4 +1,4 @@
-export interface Observation {
+interface Observation {
   homeId: string | undefined;
   count: number;
   /** The home's first air conditioner has come, and the user hasn't been told yet. */

@@ -21,7 +21,7 @@ import { PageControl } from "@/ui/cards/PageControl";
 
 interface NewsModalProps {
   news?: readonly News[];
-  /** With the version of the item that was shown last. */
+  /** The callback gets the version of the item that was shown last. */
   onNewsClosed: (version: string) => void;
 }
 

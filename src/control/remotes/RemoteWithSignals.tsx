@@ -14,7 +14,6 @@ const SIGNALS_PAGE = 2;
 
 interface RemoteWithSignalsProps {
   appliance: ApplianceTV | ApplianceLight;
-  /** The remote control. */
   children: ReactNode;
 }
 

@@ -25,7 +25,7 @@ interface MadeOrder {
   signals: Signal[];
 }
 
-/** What an appliance has learned, to be sent, edited, deleted and put into another order. */
+/** Shows an appliance's learned signals, which can be sent, edited, deleted and reordered. */
 export function SignalGridContainer({ appliance, edit }: SignalGridContainerProps) {
   const dispatch = useAppDispatch();
   const send = useSend();

@@ -22,7 +22,7 @@ import { createSceneSaver } from "./sceneSaver";
 import { SCENE_EDITORS } from "./sceneScreens";
 
 interface NavigationSceneFormProps {
-  /** The stored scene; absent for a new one. */
+  /** A new scene has no stored record. */
   scene?: Scene;
   appliances?: (ApplianceBase | ApplianceGroupBase)[];
 }

@@ -24,7 +24,7 @@ export interface SceneActionListProps {
   onActionPressed: (index: number, action: SceneAction, appliance: ApplianceBase) => void;
 }
 
-/** What the scene does, step by step, and the button that adds a step. */
+/** Lists the scene's steps, with a button that adds one. */
 export function SceneActionList({
   actions,
   appliances,

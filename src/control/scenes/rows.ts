@@ -9,7 +9,7 @@ const editor = {
   title: ({ appliance }: ScreenParams[SceneEditorRoute]) => appliance.nickname,
 };
 
-/** What stands above the form, for a new scene and for a stored one. */
+/** These screens open above the form, for a new scene and for a stored one. */
 export const rowsAboveForm = {
   SceneAppliancesList: { screen: SceneAppliancesListScreen, title: "Select Appliance" },
   SceneAC: editor,

@@ -7,9 +7,9 @@ import { type Scene, type SceneAction, toSceneAction } from "@/model/scene";
 import { createForm, type FormErrors } from "@/store/form";
 import type { AppThunk, RootState } from "@/store/hooks";
 
-export const SceneFormName = "editScene";
+const SceneFormName = "editScene";
 
-export interface SceneFormValues extends SceneValues {
+interface SceneFormValues extends SceneValues {
   actions: SceneAction[];
   unknownActions: JsonObject[];
 }
@@ -38,8 +38,7 @@ export function validateScene({ name, actions }: SceneFormValues): FormErrors {
   return errors;
 }
 
-/** Where an action stands in the form. */
-export interface SelectedAction {
+interface SelectedAction {
   index: number;
   action: SceneAction;
 }

@@ -9,7 +9,7 @@ import { BodyText, Title1BoldText } from "@/ui/text";
 
 interface ContentProps {
   message: string;
-  /** The current home unless given. */
+  /** The current home is used unless another is given. */
   home?: Home;
 }
 

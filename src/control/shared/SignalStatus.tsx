@@ -9,13 +9,13 @@ import { CommonColors } from "@/ui/theme";
 
 interface SignalStatusProps {
   status: Status;
-  /** The screen's ordinary title. */
+  /** This is the screen's title while no signal is being sent. */
   defaultView: ReactNode;
 }
 
 const UNFOLDS_IN = 250;
 const STAYS = 2000;
-/** How far each dot moves out, with the bar stretched between them. */
+/** Each dot moves out this far, and the bar stretches between them. */
 const REACH = 59;
 
 const blue = { fill: CommonColors.blue.blue50, ink: CommonColors.blue.blue300 };
@@ -26,14 +26,14 @@ const createParts = () => ({
   fill: new Animated.Value(0),
   ring: new Animated.Value(0),
   text: new Animated.Value(0),
-  /** 0: one dot, 1: a pill behind the text. */
+  /** At 0 there is one dot; at 1 there is a pill behind the text. */
   spread: new Animated.Value(0),
 });
 
 type Part = keyof ReturnType<typeof createParts>;
 type Move = [part: Part, toValue: number, duration: number, delay?: number];
 
-/** What vanishes at once, and what then moves. */
+/** Each state names what vanishes at once and what then moves. */
 const MOVES: Record<"sending" | "outcome" | "idle", { hidden: Part[]; moves: Move[] }> = {
   sending: {
     hidden: ["title", "fill", "text", "spread"],
@@ -56,7 +56,7 @@ const MOVES: Record<"sending" | "outcome" | "idle", { hidden: Part[]; moves: Mov
 
 const isOutcome = (status: Status) => status === Status.Success || status === Status.Error;
 
-/** A header title that makes way for the fate of the command just sent. */
+/** This header title gives way to the outcome of the command just sent. */
 export function SignalStatus({ status, defaultView }: SignalStatusProps) {
   const [parts] = useState(createParts);
   const [seen, setSeen] = useState(status);

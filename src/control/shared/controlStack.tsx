@@ -13,7 +13,7 @@ type Control = ApplianceBase | ApplianceGroupBase;
 export type ControlOf<Type extends Control["type"]> = Extract<Control, { type: Type }>;
 
 /** The appliance or group of the current home as it is now stored. Only its own changes render the caller again. */
-export const useHomeControl = <Type extends Control["type"]>(type: Type, id: string) =>
+const useHomeControl = <Type extends Control["type"]>(type: Type, id: string) =>
   useAppSelector((state) => {
     const item = getAccountDashboard(state).controls.find(({ payload }) => payload.id === id);
     return item && item.type !== "scene" && item.payload.type === type
@@ -21,7 +21,7 @@ export const useHomeControl = <Type extends Control["type"]>(type: Type, id: str
       : undefined;
   });
 
-/** The title, which makes way for the fate of each command. */
+/** The title gives way to the outcome of each command. */
 export const ControlTitle = ({ title }: { title: string }) => (
   <SignalStatusContainer defaultView={<HeaderTitle buttonPlacement="1Left2RightControl" title={title} />} />
 );
@@ -36,7 +36,6 @@ type ControlName = {
   [Name in ScreenName]: ScreenParams[Name] extends ControlParams ? Name : never;
 }[ScreenName];
 
-/** What the first screen of a control stack gets. */
 export type ControlProps<Type extends Control["type"], Name extends ScreenName> = ScreenProps<Name> & {
   appliance: ControlOf<Type>;
 };
@@ -47,7 +46,7 @@ interface ControlStackOptions<Type extends Control["type"], Name extends Control
   screen: ComponentType<ControlProps<Type, Name>>;
   /** Stands in the place of the close button. */
   left?: HeaderLeft;
-  /** The screens that open above it. */
+  /** These rows are the screens that open above the control screen. */
   rows?: Rows;
 }
 

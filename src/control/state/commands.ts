@@ -2,9 +2,8 @@ import { client } from "@/api/client";
 import { describeError } from "@/api/errors";
 import type { AirConParams } from "@/model/aircon";
 import type { ApplianceAirCon, ZarovuRoruControlParams } from "@/model/appliance";
-import type { JsonValue } from "@/model/json";
 import { Actions, type AppAction } from "@/store/action";
-import { type AppThunk, type EchonetLiteStateError, Status } from "@/store/rootState";
+import { type AppThunk, Status } from "@/store/rootState";
 
 import { signalStatusEvent, signalStatusUpdate } from "./signalStatus";
 
@@ -78,12 +77,3 @@ export const controlZarovuRoru = (
     () => client.ControlZarovuRoru(applianceId, params),
     (state) => Actions.ZarovuRoruState({ applianceId, state }),
   );
-
-/** What the event stream tells about an appliance; without an error an earlier one is forgotten. */
-export const updateEchonetLiteState = (
-  applianceId: string,
-  state: Record<string, JsonValue>,
-  error?: EchonetLiteStateError,
-) => Actions.EchonetLiteState({ applianceId, state, error });
-
-export const setEchonetLiteError = (error?: EchonetLiteStateError) => Actions.EchonetLiteSetError({ error });

@@ -40,10 +40,10 @@ export const finishScene =
   };
 
 export interface SceneValues extends Pick<Scene, "name" | "image" | "intervalLevel"> {
-  /** Absent or empty before the first save. */
+  /** The id is absent or empty before the first save. */
   id?: string;
   actions: readonly Pick<SceneAction, "toJson">[];
-  /** Of the scene that is edited: else saving would delete what only a newer version can show. */
+  /** The edited scene's unknown actions are sent back, or saving would delete what only a newer version can show. */
   unknownActions?: readonly JsonObject[];
 }
 

@@ -57,7 +57,7 @@ function sceneStarted(state: SignalStatusState, eventid: string, sceneid: string
   return { ...state, scene_events: [run, ...others].slice(0, NEWEST) };
 }
 
-/** How the last command of a control screen and the running scenes fare. */
+/** Tracks the outcome of a control screen's last command and of the running scenes. */
 export const signalStatusReducer: AppReducer<SignalStatusState> = (
   state = initialSignalStatusState,
   action,

@@ -28,7 +28,8 @@ import { PermissionRequester } from "./PermissionRequester";
 import { pressScene } from "./presses/pressScene";
 import { isUnlinked, openZeelLinking } from "./presses/zeelLinking";
 
-// Selected as plain values: a hub's readings change all the time, and must not draw the grid again.
+// The selector returns plain values, because a hub's readings change all the time and must not render the grid
+// again.
 const selectControls = (state: RootState) => getAccountDashboard(state).controls;
 const selectHasUnlinkedHub = (state: RootState) => getAccountDashboard(state).devices.some(isUnlinked);
 const selectCanAddIr = (state: RootState) =>
@@ -36,7 +37,6 @@ const selectCanAddIr = (state: RootState) =>
     hub.capabilityIncludes(DeviceCapability.CanAddIRAppliance),
   );
 
-/** The home's sensors, appliances and scenes. */
 export function HomeWithHubs() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
@@ -107,7 +107,7 @@ export function HomeWithHubs() {
   );
 }
 
-/** Apart from the grid, since it alone shows the readings. */
+/** The widgets are a component of their own, so that new readings don't render the grid again. */
 function HomeWidgets({ screenType }: { screenType: ScreenType }) {
   const { divider } = useTheme().themeColors.elements;
   const { width } = useWindowDimensions();

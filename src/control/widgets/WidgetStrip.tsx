@@ -20,15 +20,14 @@ import { calculateScreenHorizontalMargin, ScreenType } from "@/ui/layout";
 import { Touchable } from "@/ui/press";
 import { useTheme } from "@/ui/theme";
 
-import { Card, type CardSize } from "./Card";
-import { slotWidth } from "./cardSizes";
+import { Card, type CardSize } from "./cards/Card";
+import { slotWidth } from "./cards/cardSizes";
 import { widgetKey } from "./widgetKey";
-import { WidgetOvraCard } from "./WidgetOvraCard";
-import { WidgetSaveAcEnergyCard } from "./WidgetSaveAcEnergyCard";
+import { WidgetOvraCard } from "./cards/WidgetOvraCard";
+import { WidgetSaveAcEnergyCard } from "./cards/WidgetSaveAcEnergyCard";
 
 interface WidgetStripProps {
   screenType: ScreenType;
-  /** The window's width. */
   rootWidth: number;
   widgets: readonly Widget[];
   onPressReorder: () => void;
@@ -128,7 +127,8 @@ function CardList({ margin, widgets, ...size }: CardListProps) {
   );
 }
 
-// Its props are named one by one: a rest object would be new at each drawing, and each reading would draw all cards.
+// The props are named one by one: a rest object would be new at each render, and each reading would render all
+// cards.
 function WidgetCard({ widget, rootWidth, widgetWidthType }: CardSize & { widget: Widget }) {
   const size = { rootWidth, widgetWidthType };
   return (

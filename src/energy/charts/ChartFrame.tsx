@@ -54,7 +54,7 @@ interface ChartFrameProps {
   plot: ReturnType<typeof plotOf>;
   unit: string;
   marks: Mark[];
-  /** What is drawn above the plot, beside the unit. */
+  /** The heading is drawn above the plot, beside the unit. */
   heading?: ReactNode;
   /** The areas or bars. They grow out of the zero line and follow a swipe. */
   children: ReactNode;

@@ -62,7 +62,7 @@ function SupplyBarChartView({ label, items, width }: { label: TextKey; items: It
   );
 }
 
-/** Where the period's energy came from and where it went. */
+/** Shows where the period's energy came from and where it went. */
 export function SupplyBars({ deviceId, width }: { deviceId: string; width: number }) {
   const totals = useAppSelector((state) => selectTotals(state, deviceId, state.energyGraphUI.date));
   const storageIcon = useAppSelector((state) => getBatteryOrEVCDIcon(state.energyGraphUI.enables));

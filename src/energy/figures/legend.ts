@@ -6,7 +6,7 @@ import type { ViewFlags } from "../state/graph/views";
 import { chargedTotal, generatedTotal } from "./figures";
 
 export interface LegendEntry {
-  /** The words of the title. */
+  /** The title is put together from these words. */
   title: TextKey[];
   kind: EnergyChartKey;
   value: number;

@@ -15,7 +15,7 @@ const Cloud = (props: Placed) => (
   />
 );
 
-/** It is placed by the foot of its trunk. */
+/** A tree is placed by the foot of its trunk. */
 const Tree = (props: Placed) => (
   <G transform={at(props)}>
     <Ellipse cx={5} rx={17} ry={4.5} {...SHADOW} />
@@ -44,7 +44,7 @@ const STEPPING_STONES = [
   [360, 242],
 ] as const;
 
-/** What lies behind and around the house. */
+/** The garden lies behind and around the house. */
 export const Garden = ({ colors }: Props) => (
   <G>
     <Cloud colors={colors} x={334} y={78} />

@@ -24,13 +24,13 @@ const SolarPanels = ({ colors }: Props) => (
 );
 
 interface CaseProps extends Props {
-  /** The top left corner of the front. */
+  /** The position is the top left corner of the front. */
   x: number;
   y: number;
   width: number;
   height: number;
   depth: number;
-  /** What is on the front, drawn flat. */
+  /** The children are drawn flat on the front. */
   children: ReactNode;
 }
 

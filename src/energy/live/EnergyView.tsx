@@ -38,7 +38,10 @@ function selectTypes(state: RootState, deviceId: string): string[] {
   return [...types].filter((type) => type !== "EL_ELECTRIC_WATER_HEATER" && type !== "EL_POWER_DIST_METER");
 }
 
-/** What a hub measures at this moment. The house needs a meter and something else, or there is no flow to show. */
+/**
+ * Shows what a hub measures at this moment. The house needs a meter and something else, or there is no flow to
+ * show.
+ */
 export function EnergyView({ deviceId, name }: { deviceId: string; name: string }) {
   const types = useAppSelector((state) => selectTypes(state, deviceId), shallowEqual);
   if (types.length === 0) return null;

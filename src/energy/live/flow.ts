@@ -2,7 +2,7 @@ import type { EnergyChartKey } from "@/store/rootState";
 
 import type { LivePower } from "../state/livePower";
 
-/** 1 runs into the home, the battery or the car, or comes from the grid; -1 runs the other way. */
+/** At 1 power runs into the home, the battery or the car, or comes from the grid; at -1 it runs the other way. */
 export type Directions = Partial<Record<EnergyChartKey, 1 | -1>>;
 
 const bySign = (watts = 0) => (watts === 0 ? undefined : watts > 0 ? 1 : -1);

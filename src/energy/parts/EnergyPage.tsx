@@ -7,7 +7,7 @@ import { useSizeClasses } from "@/ui/layout";
 import { Screen, Spinner } from "@/ui/screen";
 
 interface EnergyPageProps {
-  /** The space at the sides on a phone. */
+  /** This much space is left at each side of the content. */
   margin?: number;
   children: ReactNode;
 }

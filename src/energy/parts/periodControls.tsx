@@ -83,7 +83,7 @@ interface DateStepperProps {
   /** A button without an action is disabled. */
   onBack?: () => void;
   onNext?: () => void;
-  /** The period in words. */
+  /** The children name the period in words. */
   children: ReactNode;
 }
 

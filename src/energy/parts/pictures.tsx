@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect } from "react-native-svg";
 import { usePictureColors } from "@/assets/furniture";
 import { Canvas } from "@/assets/pictures";
 
-/** 96 by 92, standing on its lower edge. */
+/** The cottage measures 96 by 92 and is placed by its lower edge. */
 function Cottage({ x, y }: { x: number; y: number }) {
   const colors = usePictureColors();
   return (

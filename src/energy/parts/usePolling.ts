@@ -5,7 +5,7 @@ import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useLatest, useWhileFocused } from "@/ui/hooks";
 
 /** Asks at once, and again `pause` ms after each answer. A failure ends it; one that comes after the stop is ignored. */
-export function poll(ask: () => Promise<unknown>, pause: number, onFailure: (failure: unknown) => void) {
+function poll(ask: () => Promise<unknown>, pause: number, onFailure: (failure: unknown) => void) {
   let isStopped = false;
   let callOff = () => {};
   const cycle = (): void =>
@@ -27,7 +27,7 @@ export function poll(ask: () => Promise<unknown>, pause: number, onFailure: (fai
 interface Polling {
   deviceId: string;
   pause: number;
-  /** After a failure the polling otherwise rests until the screen comes to the front again. */
+  /** Polling resumes once the failure's alert is closed. Without this it rests until the screen is focused again. */
   resumesAfterAlert?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { clock } from "@/platform/clock";
 
 import { getLocalTimeAfterXHours } from "./timeOfDay";
 
-/** Sunny, cloudy or rainy. */
+/** The numbers stand for sunny, cloudy and rainy. */
 export type SampleWeather = 0 | 1 | 2;
 
 const SUNRISE = 7;

@@ -1,3 +1,5 @@
+import { twoDigits } from "@/model/values";
+
 /** "13:30" gives 13.5. */
 export function convertHhMmToNumber(text = ""): number {
   const [hours = 0, minutes = 0] = text.split(":").map(Number);
@@ -6,7 +8,7 @@ export function convertHhMmToNumber(text = ""): number {
 
 function toHhMm(minutes: number): string {
   const inDay = ((Math.round(minutes) % 1440) + 1440) % 1440;
-  return [Math.floor(inDay / 60), inDay % 60].map((part) => String(part).padStart(2, "0")).join(":");
+  return [Math.floor(inDay / 60), inDay % 60].map(twoDigits).join(":");
 }
 
 /** A block of hours that begins at a UTC "HH:mm", on the phone's clock or on one that is `utcOffset` minutes east. */

@@ -13,6 +13,14 @@ const UPDATES = {
   EL_EVCD: Actions.UpdateEchonetliteStateEVCD,
 };
 
+const expiries = new Map<string, () => void>();
+
+/** A newer reading takes over the timer of the one that it replaces, so that polling piles none up. */
+function expireAfter(remaining: number, sourceId: string, expire: () => void): void {
+  expiries.get(sourceId)?.();
+  expiries.set(sourceId, clock.after(remaining, expire));
+}
+
 export const updateEchonetliteStateWithExpire =
   (applianceId: string, state: JsonObject, createdAt: number, lifetime: number): AppThunk<void> =>
   (dispatch) => {
@@ -20,7 +28,9 @@ export const updateEchonetliteStateWithExpire =
     const remaining = createdAt + lifetime - clock.now();
     if (!update || remaining <= 0) return;
     dispatch(update({ applianceId, state, createdAt }));
-    clock.after(remaining, () => dispatch(Actions.ExpireEchonetliteState({ applianceId, createdAt })));
+    expireAfter(remaining, applianceId, () =>
+      dispatch(Actions.ExpireEchonetliteState({ applianceId, createdAt })),
+    );
   };
 
 export const updateEchonetliteDeviceEnergyFlowStorageBatteryWithExpire =
@@ -31,7 +41,7 @@ export const updateEchonetliteDeviceEnergyFlowStorageBatteryWithExpire =
     if (remaining <= 0) return;
     const res = { watts: battery.watts, createdAt };
     dispatch(Actions.UpdateEchonetliteDeviceEnergyFlowStorageBattery({ deviceId, res }));
-    clock.after(remaining, () =>
+    expireAfter(remaining, deviceId, () =>
       dispatch(Actions.ExpireEchonetliteDeviceEnergyFlowStorageBattery({ deviceId, createdAt })),
     );
   };

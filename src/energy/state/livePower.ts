@@ -4,7 +4,7 @@ import { toNumber } from "@/model/json";
 import type { EchonetLiteSliceState, RootState } from "@/store/rootState";
 import { echonetliteAppliancesForEnergy } from "@/store/selectors";
 
-/** Watts. The meter is positive while the home buys, the battery and the car while they charge. */
+/** The values are in watts. The meter is positive while the home buys, the battery and the car while they charge. */
 export interface LivePower {
   home?: number;
   grid?: number;

@@ -12,7 +12,7 @@ const EASING = Easing.out(Easing.cubic);
 
 interface Props {
   entries: SummaryEntry[];
-  /** The value that reaches the top. */
+  /** A bar with this value reaches the top. */
   maxValue: number;
   width: number;
   height: number;

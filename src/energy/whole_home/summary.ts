@@ -3,7 +3,7 @@ import type { HomeEnergyColumn } from "@/model/energy";
 
 export type EnergyAllMode = "DAY" | "MONTH" | "YEAR";
 
-/** What a mode shows and what each of its bars stands for, with the patterns of their keys. */
+/** Each mode has a period that it shows and a unit for its bars, with the patterns of their keys. */
 export const PERIODS = {
   DAY: { unit: "day", prefix: "YYYYMMDD", barKey: "YYYYMMDDHH" },
   MONTH: { unit: "month", prefix: "YYYYMM", barKey: "YYYYMMDD" },
@@ -12,7 +12,7 @@ export const PERIODS = {
 
 export interface SummaryEntry {
   key: string;
-  /** In the column's stored units. */
+  /** The value is in the column's stored units. */
   value: number;
 }
 

@@ -135,7 +135,7 @@ interface ConditionsProps {
   change: (changes: EcoCuteHalfShift) => void;
 }
 
-/** What starts the boiling on a day that was planned for the night, and what stops it. */
+/** These conditions start the boiling on a day that was planned for the night, and stop it. */
 function Conditions({ halfShift, change }: ConditionsProps) {
   const navigation = useScreenNavigation();
   const { invokeStartTime, invokeEndTime, invokeThreshold, abortThreshold } = halfShift;

@@ -11,7 +11,7 @@ export type EcoCuteChanges = Parameters<AutomationEcoCute["with"]>[0];
 export const withParams = (automation: AutomationEnergyEcoCute, changes: EcoCuteChanges) =>
   automation.with({ params: automation.params.with(changes) });
 
-/** What a part of an editor gets: the settings, and the way to change some of them. */
+/** Each part of an editor gets the settings and a way to change some of them. */
 export interface EcoCuteEditing {
   ecocute: AutomationEcoCute;
   change: (changes: EcoCuteChanges) => void;
@@ -25,7 +25,7 @@ export const SelectableMonitoringHours = ["09", "10", "11", "12", "13", "14", "1
 export interface WaterLevel {
   value: number;
   icon: IconName;
-  /** The number itself when absent. */
+  /** Without a label the number itself is shown. */
   label?: TextKey;
 }
 
@@ -44,7 +44,7 @@ export const MaxWaterSettings: WaterLevel[] = [
 export const MORNING_ADVICE: TextKey =
   "Select 2 if you use a lot of hot water, such as for a morning bath. If you rarely use hot water in the morning, choose 0 for a higher self-consumption rate.";
 
-/** In the order of their tabs. */
+/** The modes stand in the order of their tabs. */
 export const SHIFT_MODES = [
   {
     value: EcoCuteShiftAggressiveness.Aggressive,

@@ -4,7 +4,7 @@ import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useLoad, useRequest } from "@/ui/bound";
 
 interface EstimateOptions<Answer> {
-  /** Everything that the estimate depends on. Another text asks for another estimate. */
+  /** This text holds everything that the estimate depends on; when it changes, a new estimate is fetched. */
   settings: string;
   ask: () => Promise<Answer | undefined>;
   /** Changes wait for the answer that is on its way, instead of overtaking it. */

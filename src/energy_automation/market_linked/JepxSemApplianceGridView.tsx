@@ -11,9 +11,9 @@ import { useTheme } from "@/ui/theme";
 
 interface GridProps {
   appliances: ApplianceAirCon[];
-  /** Of the action that is being edited. */
+  /** This is the appliance of the action that is being edited. */
   applianceId: string | undefined;
-  /** Of all actions. An air conditioner that another action has can't be chosen. */
+  /** These are the air conditioners of all actions. One that another action uses can't be chosen. */
   usedIds: (string | undefined)[];
   onSelectAppliance: (id: string) => void;
 }

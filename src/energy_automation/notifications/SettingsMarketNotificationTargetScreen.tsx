@@ -27,7 +27,7 @@ const LEAD_TIMES = [
   { minutes: 60, label: "1 hour before", itemId: "SettingsMarketNotification_1HourBefore_Cell" },
 ] as const;
 
-/** Of a type that only the cloud knows, anything may matter to the estimate. */
+/** For a type that only the cloud knows, any setting may matter to the estimate. */
 const estimatedSettings = (notification: JepxNotification, area: number) =>
   JSON.stringify(
     notification.type === "manual"

@@ -12,7 +12,7 @@ export function checkReserve(reserve: number | undefined): reserve is number {
 }
 
 interface ReserveCellProps {
-  /** Absent while the field holds no number. */
+  /** The reserve is absent while the field holds no number. */
   reserve: number | undefined;
   onChange: (reserve: number | undefined) => void;
   onEndEditing: () => void;

@@ -7,14 +7,14 @@ import { HelpSheet } from "@/ui/sheets";
 import { BodyText, HeadlineText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-/** The sections of an explanation. */
+/** A note is one section of an explanation. */
 export type Note = { title: TextKey; paragraphs: TextKey[] }[];
 
 interface TitledGroupProps {
   title: string;
-  /** An info button beside the title shows it. */
+  /** An info button beside the title opens the note. */
   note?: Note;
-  /** Tells that button from the others of its screen. */
+  /** This label tells the note's button from the others on its screen. */
   noteLabel?: string;
   children: ReactNode;
 }

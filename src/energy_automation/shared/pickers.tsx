@@ -35,7 +35,7 @@ interface AdjustTypeProps {
   applianceId?: string;
 }
 
-/** What an air conditioner is to do while electricity is dear or scarce. */
+/** The user chooses here what an air conditioner does while electricity is dear or scarce. */
 export const JepxSemSelectActionAdjustTypeView = (props: AdjustTypeProps) => (
   <ValuePicker
     accessibilityLabel={i18n.t("Action")}

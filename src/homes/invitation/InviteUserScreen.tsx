@@ -18,7 +18,7 @@ function shareInvitation(nickname: string, url: string): void {
     "Let's join {{nickname}} Home and start new smart life with Ovra. Please access the link and register: \n\n{{url}}",
     { nickname, url },
   );
-  // What the user does in the share sheet is none of this screen's business.
+  // The share sheet's outcome does not matter to this screen.
   share.shareText({ title, message }).catch(() => {});
 }
 

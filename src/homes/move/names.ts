@@ -2,7 +2,7 @@ import { i18n } from "@/i18n";
 
 export const quoted = (name: string): string => i18n.t("“{{name}}”", { name });
 
-/** Reads “Living”, “Bedroom” and “Study”. */
+/** The result reads like: “Living”, “Bedroom” and “Study”. */
 export function listHubs(names: string[]): string {
   const all = names.map(quoted);
   const last = all.pop();

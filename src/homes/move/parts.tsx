@@ -9,7 +9,7 @@ import { colors, useTheme } from "@/ui/theme";
 
 import { CellIcon } from "../shared/cells";
 
-/** What a two-line cell shows of a home. */
+/** Gives the props of a two-line cell that shows a home. */
 export const homeCellProps = ({ home, dashboard: { devices } }: HomeDashboard) => ({
   label: home.name,
   description:

@@ -8,7 +8,7 @@ import { Screen } from "@/ui/screen";
 
 import { useHomesAtOpening } from "./useHomesAtOpening";
 
-// What moves with one hub, as the tabs show it. Nothing here can be pressed.
+// These previews show what moves with a hub, as the tabs show it. Nothing here can be pressed.
 
 export const ConfirmAutomationsScreen = ({ params }: ScreenProps<"ConfirmAutomations">) => (
   <Screen contentStyle={{ paddingTop: 24, gap: 8 }}>
@@ -18,7 +18,7 @@ export const ConfirmAutomationsScreen = ({ params }: ScreenProps<"ConfirmAutomat
   </Screen>
 );
 
-/** The home's own tiles of these records. */
+/** Shows the home's own tiles for these records. */
 function Grid({ records }: { records: { id: string }[] }) {
   const { width } = useWindowDimensions();
   const controls = useHomesAtOpening()

@@ -14,7 +14,7 @@ const SILENT_MODELS: DeviceModel[] = [
 /** The early models don't tell the cloud whether they are online. */
 export const hasOnlineStatus = (device: Device): boolean => !SILENT_MODELS.includes(device.model());
 
-export function DeviceStatus({ device }: { device: Device }) {
+function DeviceStatus({ device }: { device: Device }) {
   if (!hasOnlineStatus(device)) return null;
   if (!device.online) return <DescriptionText tone="secondary">{i18n.t("Status: Offline")}</DescriptionText>;
   return (
@@ -25,7 +25,7 @@ export function DeviceStatus({ device }: { device: Device }) {
   );
 }
 
-/** What a two-line cell shows of a hub. */
+/** Gives the props of a two-line cell that shows a hub. */
 export const deviceCellProps = (device: Device) => ({
   label: device.name,
   description: <DeviceStatus device={device} />,

@@ -29,7 +29,7 @@ export const ChevronWithBadge = ({ count }: { count: number }) => (
 );
 
 interface NameCellProps extends TextInputProps {
-  /** What a screen reader calls the field. */
+  /** A screen reader calls the field by this label. */
   label: string;
   value: string;
   onChangeText: (name: string) => void;

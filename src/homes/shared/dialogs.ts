@@ -4,7 +4,7 @@ import { Alert } from "@/platform/alert";
 interface Question {
   title: string;
   message?: string;
-  /** The words of the button that goes ahead. */
+  /** This labels the button that confirms. */
   label: string;
 }
 

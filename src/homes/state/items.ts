@@ -18,7 +18,7 @@ export interface HomeItems {
   automations: Rules;
 }
 
-/** What uses one hub. */
+/** These are the things that depend on one hub. */
 export interface DeviceItems {
   appliances: (ApplianceBase | ApplianceGroupBase)[];
   scenes: Scene[];

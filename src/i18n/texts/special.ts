@@ -55,7 +55,7 @@ export const specialTexts = {
   SEM_ACTION_Set: { en: "set", ja: "次のように自動的に操作します" },
   SEM_ACTION_To: { en: "to", ja: "を" },
   SEM_ACTION_Within: { en: "within", ja: "に" },
-  TIME_SLOT_UNIT_HRS: { en: "hrs", ja: "時間" },
+  TIME_SLOT_UNIT_HRS: { en: "hrs", ja: "時" },
   "TITLE_Battery level reserve": { en: "Battery level reserve", ja: "非常用に残す蓄電量" },
   TITLE_Ownership_Transfer_Completed: { en: "Transfer completed", ja: "譲渡が完了しました" },
   TimeSelectHour: { en: "：", ja: "時" },

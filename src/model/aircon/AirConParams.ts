@@ -6,9 +6,7 @@ import { type Changes, withChanges } from "../values/withChanges";
 import { type AirConCapability, type AirConMode, modeRangeOf, toAirConMode } from "./capability";
 import { airconModeName } from "./modeLooks";
 
-export type AirConSettingLabels = Partial<
-  Record<"button" | "mode" | "temp" | "vol" | "dir" | "dirh", string>
->;
+type AirConSettingLabels = Partial<Record<"button" | "mode" | "temp" | "vol" | "dir" | "dirh", string>>;
 
 /** The part of an air conditioner that decides how its settings read. */
 type WithCapability = { aircon: AirConCapability };
@@ -35,7 +33,10 @@ export class AirConParams {
   readonly vol: string;
   readonly dir: string;
   readonly dirh: string;
-  /** Empty while the unit runs with these settings, "power-off", or a one-shot direction button. */
+  /**
+   * The button is empty while the unit runs with these settings; else it is "power-off" or a one-shot
+   * direction button.
+   */
   readonly button: string;
   readonly extra?: Readonly<Record<string, string>>;
   readonly temp_unit?: "c" | "f";

@@ -18,7 +18,7 @@ const airConditioner = (settings: JsonObject = {}) =>
     settings: { temp: "26", mode: "cool", vol: "auto", dir: "swing", dirh: "", button: "", ...settings },
     aircon: {
       range: {
-        // Neither in the order of the names nor complete.
+        // The modes are neither complete nor in the order of their names.
         modes: {
           cool: range(["25", "26", "27"], ["auto", "1"], ["auto", "swing"]),
           warm: range(["18", "19", "20", "21"], ["1", "2"]),

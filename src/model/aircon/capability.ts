@@ -1,12 +1,12 @@
 import { isObject, type JsonObject, type JsonValue, toList } from "../json";
 
-/** In the order of the modes' names; the empty text is no mode. */
+/** The modes are in the order of their names; the empty text is no mode. */
 export const AirConModes = ["", "cool", "warm", "dry", "blow", "auto"] as const;
 export type AirConMode = (typeof AirConModes)[number];
 
 export const toAirConMode = (value: unknown): AirConMode => AirConModes.find((mode) => mode === value) ?? "";
 
-/** What one mode allows; a temperature that begins with "-" makes the mode's temperatures relative. */
+/** A range says what one mode allows; a temperature that begins with "-" makes the mode's temperatures relative. */
 export type AirConModeRange = { temp: string[]; vol: string[]; dir: string[]; dirh: string[] };
 
 export type AirConExtra = {
@@ -18,7 +18,7 @@ export type AirConExtra = {
   defaultTime?: string;
 };
 
-/** What an air conditioner can do, as received. */
+/** This says what an air conditioner can do, and is kept as received. */
 export type AirConCapability = {
   range?: {
     modes?: Partial<Record<string, Partial<AirConModeRange>>>;
@@ -33,7 +33,10 @@ const isText = (value: JsonValue): value is string => typeof value === "string";
 export const modeNamesOf = (aircon: AirConCapability): string[] =>
   Object.keys(aircon.range?.modes ?? {}).sort();
 
-/** What the mode allows, with an empty list for everything it doesn't name; nothing for a mode the unit lacks. */
+/**
+ * Gives what the mode allows, with an empty list for everything it doesn't name, and nothing for a mode the
+ * unit lacks.
+ */
 export function modeRangeOf(aircon: AirConCapability, mode: string): AirConModeRange | undefined {
   const range: unknown = aircon.range?.modes?.[mode];
   if (!isObject(range)) return undefined;

@@ -1,5 +1,5 @@
 import { toObject } from "../json";
-import { ApplianceAirCon } from "./ApplianceAirCon";
+import { ApplianceAirCon } from "./kinds/ApplianceAirCon";
 import {
   ApplianceElectricWaterHeater,
   ApplianceEVCD,
@@ -9,15 +9,20 @@ import {
   ApplianceSmartmeter,
   ApplianceSolarPower,
   ApplianceStorageBattery,
-} from "./echonetLiteAppliances";
-import { ApplianceIr, ApplianceLight, ApplianceLightProjector, ApplianceTV } from "./infraredAppliances";
+} from "./kinds/echonetLiteAppliances";
+import {
+  ApplianceIr,
+  ApplianceLight,
+  ApplianceLightProjector,
+  ApplianceTV,
+} from "./kinds/infraredAppliances";
 import {
   ApplianceBlePrivate,
   ApplianceQrio,
   ApplianceSesame5,
   ApplianceSesameBot,
   ApplianceZarovuRoru,
-} from "./partnerAppliances";
+} from "./kinds/partnerAppliances";
 import { unknownType } from "./readers";
 
 const KINDS = {
@@ -41,7 +46,7 @@ const KINDS = {
   BLE_PRIVATE: ApplianceBlePrivate,
 };
 
-/** Any appliance; its `type` tells which. */
+/** An appliance's `type` tells which class it is. */
 export type ApplianceBase = InstanceType<(typeof KINDS)[keyof typeof KINDS]>;
 
 const isKind = (type: unknown): type is keyof typeof KINDS =>

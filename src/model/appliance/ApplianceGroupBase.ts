@@ -1,7 +1,7 @@
 import { type JsonObject, toHeld, toObject, toRequiredList } from "../json";
 import { ApplianceBase } from "./ApplianceBase";
 import { ApplianceRecord } from "./ApplianceRecord";
-import type { EchonetLiteData } from "./echonetLiteAppliances";
+import type { EchonetLiteData } from "./kinds/echonetLiteAppliances";
 import { unknownType } from "./readers";
 
 /** A fuel-cell system: its fuel cell and its water heater under one name. */

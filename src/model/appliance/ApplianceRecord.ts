@@ -4,7 +4,6 @@ import { type JsonObject, omitAbsent, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 import { toApplianceIcon } from "./readers";
 
-/** What all appliances and appliance groups share. */
 export abstract class ApplianceRecord {
   readonly id: string;
   readonly device: Device;

@@ -4,10 +4,10 @@ import { ApplianceModel } from "./ApplianceModel";
 import { IrApplianceTypeHelper } from "./applianceTypes";
 import { toApplianceIcon } from "./readers";
 
-/** What the actions of automations and scenes remember of an appliance. */
+/** The actions of automations and scenes keep only this much of an appliance. */
 export class ApplianceCoreBase {
   readonly id: string;
-  /** As received: a reference needs no hub record. */
+  /** The hub stays as it was received, since a reference needs no hub record. */
   readonly device: JsonObject;
   readonly nickname: string;
   readonly image?: ApplianceIconId;

@@ -8,7 +8,6 @@ export const IrApplianceType = {
 export type IrApplianceType = keyof typeof IrApplianceType;
 
 export const ZarovuRoruApplianceType = "MORNIN_PLUS";
-export const QrioApplianceType = "QRIO_LOCK";
 export const SesameBotApplianceType = "BLE_SESAME_BOT";
 export const Sesame5ApplianceType = "BLE_SESAME5";
 export const BlePrivateApplianceType = "BLE_PRIVATE";

@@ -8,7 +8,7 @@ export type LayoutButton = {
   /** The name of the signal or command that a press sends. */
   name?: string;
   label?: string;
-  /** What a screen reader says. */
+  /** A screen reader says this text. */
   text?: string;
   image?: SignalIconId;
   /** The name of an icon that this version doesn't know, kept for the way back. */
@@ -17,7 +17,7 @@ export type LayoutButton = {
   y_size?: number;
 };
 
-/** Five buttons: top, left, centre, right, bottom. */
+/** The five buttons are top, left, centre, right and bottom. */
 export type ControlButtons = {
   type: "control_buttons_1";
   uuid?: string;
@@ -26,7 +26,7 @@ export type ControlButtons = {
   templates: LayoutButton[];
 };
 
-/** Two buttons: upper, lower. */
+/** The upper button comes first, then the lower one. */
 export type PlusMinusButtons = {
   type: "plus_minus_buttons_1";
   uuid?: string;
@@ -76,7 +76,7 @@ function toButton(json: JsonObject): JsonObject {
   return !button.image && json.image ? { ...button, unknownImage: json.image } : button;
 }
 
-export const buttonToJson = ({ unknownImage, ...button }: LayoutButton): JsonObject =>
+const buttonToJson = ({ unknownImage, ...button }: LayoutButton): JsonObject =>
   unknownImage && !button.image ? { ...button, image: unknownImage } : signalToJson(button);
 
 export const rootTemplateJsonToRootTemplate = (json: unknown): ButtonLayout =>

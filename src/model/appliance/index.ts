@@ -1,12 +1,12 @@
-export * from "./ApplianceAirCon";
+export * from "./kinds/ApplianceAirCon";
 export * from "./ApplianceBase";
 export * from "./applianceCores";
 export * from "./ApplianceGroupBase";
 export * from "./ApplianceModel";
 export * from "./applianceTypes";
 export * from "./buttonLayout";
-export * from "./echonetLiteAppliances";
-export * from "./infraredAppliances";
-export * from "./partnerAppliances";
+export * from "./kinds/echonetLiteAppliances";
+export * from "./kinds/infraredAppliances";
+export * from "./kinds/partnerAppliances";
 export type { Signal } from "./readers";
 export type * from "./smartEcoMode";

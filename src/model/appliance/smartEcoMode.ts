@@ -5,7 +5,7 @@ export type SmartEcoMode = {
   contract_areas: number[];
   campaign_slug: string;
   campaign_vars: { campaign_name?: string };
-  /** Air conditioners only. */
+  /** Only air conditioners have an adjust type. */
   adjust_type: "adjust1" | "adjust2" | "stop" | "fan";
   apply_all: boolean;
   /** Storage batteries only: the reserve in percent that is kept for an outage. */

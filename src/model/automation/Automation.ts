@@ -23,22 +23,24 @@ import type { AutomationNotification, IntervalLevel } from "./settings";
 
 export class Automation {
   readonly actions: AutomationAction[] = [];
-  /** Actions that only a newer version knows: never shown, but written back, so that saving deletes none. */
+  /**
+   * Only a newer version knows these actions. They are never shown, but written back, so that saving deletes
+   * none.
+   */
   readonly unknownActions: JsonObject[] = [];
-  /** Absent for an automation that was never saved. */
+  /** An automation that was never saved has no id. */
   readonly id?: string;
   readonly name?: string;
-  /** The home's id. */
   readonly home?: string;
   readonly isActive?: boolean;
-  /** The application writes exactly one. */
+  /** The application writes exactly one trigger. */
   readonly triggers: AutomationTrigger[];
-  /** At most one: who must be at home. */
+  /** There is at most one filter, which says who must be at home. */
   readonly filters?: { type: string }[];
   readonly filterDatetime?: AutomationFilterDatetime;
   readonly intervalLevel?: IntervalLevel;
   readonly notification?: AutomationNotification;
-  /** What it was created from. */
+  /** This names the shared automation that this one was created from. */
   readonly shared_automation_id?: string;
   readonly recommend_automation_id?: string;
 
@@ -72,7 +74,7 @@ export class Automation {
     this.unknownActions.push(toObject(value));
   }
 
-  /** Whether it needs the phone to report its place. */
+  /** Tells whether the automation needs the phone to report its place. */
   activeGeoAutomation(): boolean {
     return this.isActive === true && this.triggers.some(isGeofenceTrigger);
   }

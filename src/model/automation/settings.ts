@@ -1,6 +1,6 @@
 import { i18n, type TextKey } from "@/i18n";
 
-/** How soon an automation or a scene may run again. */
+/** The level says how soon an automation or a scene may run again. */
 export const IntervalLevel = { None: 0, Short: 1, Long: 2 } as const;
 export type IntervalLevel = (typeof IntervalLevel)[keyof typeof IntervalLevel];
 
@@ -17,7 +17,6 @@ export function intervalLevelString(level: number | undefined): string {
 
 /** Who must be at home for the automation to run; empty for whoever is. */
 export const AutomationFilterTypeValues = ["", "location_at_least_one_in", "location_everyone_out"] as const;
-export type AutomationFilterType = (typeof AutomationFilterTypeValues)[number];
 
 const FILTER_NAMES = new Map<string, TextKey>([
   ["", "Always_Home_Filter"],
@@ -34,4 +33,3 @@ export function getAutomationFilterTypeName(type: string): string {
 export type AutomationNotification = "always" | "never";
 
 export const AUTOMATION_MAX_ACTION_COUNT = 5;
-export const SCENE_MAX_ACTION_COUNT = 10;

@@ -1,8 +1,8 @@
 import { type JsonObject, omitAbsent, toObject } from "../json";
 import { Automation } from "./Automation";
 
-/** Composed by the cloud, logged as it stands. */
-export type ServerAnalyticsEvent = {
+/** The cloud composes this event, and it is logged unchanged. */
+type ServerAnalyticsEvent = {
   name: string;
   parameters?: JsonObject;
 };
@@ -39,7 +39,7 @@ export class AutomationSharedResponse {
   }
 }
 
-export type RecommendationImage = {
+type RecommendationImage = {
   url?: string;
   width?: number;
   height?: number;

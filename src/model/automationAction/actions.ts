@@ -14,14 +14,14 @@ import {
   AutomationActionZarovuRoruPayload,
 } from "./payloads";
 
-export interface ActionPayload {
+interface ActionPayload {
   /** The name of the appliance or the scene. */
   name(): string;
   toJson(): JsonObject;
 }
 
-export abstract class AutomationActionBase<Payload extends ActionPayload = ActionPayload> {
-  /** Empty for an action that was never saved. */
+abstract class AutomationActionBase<Payload extends ActionPayload = ActionPayload> {
+  /** An action that was never saved has an empty id. */
   readonly id: string;
   abstract readonly type: string;
   readonly action: Payload;
@@ -53,7 +53,7 @@ export class AutomationActionSlowStartAircon extends AutomationActionBase<Automa
   }
 }
 
-/** Learned signals; the kind of the appliance tells the three classes apart. */
+/** This action sends learned signals; the kind of the appliance tells the three classes apart. */
 export class AutomationActionSignal extends AutomationActionBase<AutomationActionSignalPayload> {
   readonly type = "signal";
 
@@ -78,7 +78,7 @@ export class AutomationActionLightSignal extends AutomationActionBase<Automation
   }
 }
 
-export class AutomationActionTV extends AutomationActionBase<AutomationActionTVPayload> {
+class AutomationActionTV extends AutomationActionBase<AutomationActionTVPayload> {
   readonly type = "tv";
 
   constructor(json: JsonObject) {
@@ -86,7 +86,7 @@ export class AutomationActionTV extends AutomationActionBase<AutomationActionTVP
   }
 }
 
-export class AutomationActionLight extends AutomationActionBase<AutomationActionLightPayload> {
+class AutomationActionLight extends AutomationActionBase<AutomationActionLightPayload> {
   readonly type = "light";
 
   constructor(json: JsonObject) {
@@ -94,7 +94,7 @@ export class AutomationActionLight extends AutomationActionBase<AutomationAction
   }
 }
 
-export class AutomationActionLightProjector extends AutomationActionBase<AutomationActionLightProjectorPayload> {
+class AutomationActionLightProjector extends AutomationActionBase<AutomationActionLightProjectorPayload> {
   readonly type = "light_projector";
 
   constructor(json: JsonObject) {
@@ -102,7 +102,7 @@ export class AutomationActionLightProjector extends AutomationActionBase<Automat
   }
 }
 
-export class AutomationActionZarovuRoru extends AutomationActionBase<AutomationActionZarovuRoruPayload> {
+class AutomationActionZarovuRoru extends AutomationActionBase<AutomationActionZarovuRoruPayload> {
   readonly type = "mornin_plus";
 
   constructor(json: JsonObject) {
@@ -110,7 +110,7 @@ export class AutomationActionZarovuRoru extends AutomationActionBase<AutomationA
   }
 }
 
-export class AutomationActionSesameBot extends AutomationActionBase<AutomationActionSesameBotPayload> {
+class AutomationActionSesameBot extends AutomationActionBase<AutomationActionSesameBotPayload> {
   readonly type = "sesame_bot";
 
   constructor(json: JsonObject) {
@@ -118,7 +118,7 @@ export class AutomationActionSesameBot extends AutomationActionBase<AutomationAc
   }
 }
 
-export class AutomationActionScene extends AutomationActionBase<AutomationActionScenePayload> {
+class AutomationActionScene extends AutomationActionBase<AutomationActionScenePayload> {
   readonly type = "scene";
 
   constructor(json: JsonObject) {
@@ -126,7 +126,7 @@ export class AutomationActionScene extends AutomationActionBase<AutomationAction
   }
 }
 
-export class AutomationActionBlePrivate extends AutomationActionBase<AutomationActionBlePrivatePayload> {
+class AutomationActionBlePrivate extends AutomationActionBase<AutomationActionBlePrivatePayload> {
   readonly type = "ble_private_macro";
 
   constructor(json: JsonObject) {

@@ -1,7 +1,7 @@
 import { type JsonObject, omitAbsent, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
-/** What the names of triggers depend on. */
+/** The names of triggers depend on these settings of the user. */
 export interface TriggerUser {
   temp_unit?: string;
   distance_unit?: string;
@@ -11,12 +11,12 @@ export interface TriggerHome {
   location?: { radius?: number } | null;
 }
 
-export interface TriggerPayload {
+interface TriggerPayload {
   toJson(): JsonObject;
 }
 
 export abstract class AutomationTriggerBase<Type extends string, Payload extends TriggerPayload> {
-  /** Absent for a trigger that was never saved. */
+  /** A trigger that was never saved has no id. */
   readonly id?: string;
   readonly type: Type;
   readonly trigger: Payload;
@@ -28,7 +28,7 @@ export abstract class AutomationTriggerBase<Type extends string, Payload extends
     this.trigger = new Payload(toObject(json.trigger, "trigger"));
   }
 
-  /** The condition in one line. */
+  /** Describes the condition in one line. */
   abstract name(user: TriggerUser, home?: TriggerHome): string;
 
   /** A changed copy that shares the untouched members. */

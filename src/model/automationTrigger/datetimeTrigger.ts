@@ -13,7 +13,7 @@ export const describeTimeAndDays = (time: string, days: WeekdayFlags): string =>
     : i18n.t("{{time}} (days are not selected)", { time });
 };
 
-export class AutomationTriggerDatetimePayload implements WeekdayFlags {
+class AutomationTriggerDatetimePayload implements WeekdayFlags {
   readonly sunday!: boolean;
   readonly monday!: boolean;
   readonly tuesday!: boolean;
@@ -21,7 +21,7 @@ export class AutomationTriggerDatetimePayload implements WeekdayFlags {
   readonly thursday!: boolean;
   readonly friday!: boolean;
   readonly saturday!: boolean;
-  /** UTC, "HH:mm". */
+  /** The time is "HH:mm" in UTC. */
   readonly fireTime: string;
 
   constructor(json: JsonObject) {

@@ -4,10 +4,10 @@ import { ApplianceBase } from "../appliance";
 import { type JsonObject, toNumber } from "../json";
 import { AutomationTriggerBase } from "./AutomationTriggerBase";
 
-export class AutomationTriggerInstantaneousEnergyPayload {
-  /** Watts. */
+class AutomationTriggerInstantaneousEnergyPayload {
+  /** The value is in watts. */
   readonly value: number;
-  /** The smart meter. */
+  /** The appliance is the smart meter. */
   readonly appliance: ApplianceBase;
 
   constructor(json: JsonObject) {

@@ -1,4 +1,3 @@
-export type { TriggerHome, TriggerUser } from "./AutomationTriggerBase";
 export * from "./datetimeTrigger";
 export * from "./energyTriggers";
 export * from "./locationTriggers";

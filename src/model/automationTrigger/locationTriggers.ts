@@ -5,8 +5,8 @@ import { AutomationTriggerBase, type TriggerHome, type TriggerUser } from "./Aut
 import { roundTriggerLocationRadius } from "./thresholds";
 import { geofenceTriggerTypeName } from "./triggerTypes";
 
-export class AutomationTriggerLocationPayload {
-  /** Metres. */
+class AutomationTriggerLocationPayload {
+  /** The radius is in metres. */
   readonly radius: number;
   readonly latitude: number;
   readonly longitude: number;

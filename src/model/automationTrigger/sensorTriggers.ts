@@ -9,8 +9,8 @@ import { automationTriggerTypeName } from "./triggerTypes";
 
 const toDevice = (value: unknown) => new Device(toObject(value, "device"));
 
-export class AutomationTriggerThresholdPayload {
-  /** °C whatever the user's unit, percent, or the level of the illumination sensor. */
+class AutomationTriggerThresholdPayload {
+  /** The value is in °C whatever the user's unit, in percent, or a level of the illumination sensor. */
   readonly value: number;
   readonly device: Device;
 
@@ -61,10 +61,10 @@ export class AutomationTriggerThreshold extends AutomationTriggerBase<
   }
 }
 
-/** Motion, or the lack of it. */
+/** The triggers for motion and for the lack of it share this base. */
 abstract class MotionPayload {
   readonly device: Device;
-  /** Seconds. */
+  /** The duration is in seconds. */
   readonly duration?: number;
 
   constructor(json: JsonObject) {
@@ -78,10 +78,10 @@ abstract class MotionPayload {
 }
 
 /** The duration passes without motion before the trigger fires; older sensors have a fixed one. */
-export class AutomationTriggerNonmovementPayload extends MotionPayload {}
+class AutomationTriggerNonmovementPayload extends MotionPayload {}
 
 /** For the duration after a motion, further ones don't fire the trigger. */
-export class AutomationTriggerMovementPayload extends MotionPayload {}
+class AutomationTriggerMovementPayload extends MotionPayload {}
 
 export class AutomationTriggerNonmovement extends AutomationTriggerBase<
   "nonmovement",
@@ -118,14 +118,14 @@ export class AutomationTriggerMovement extends AutomationTriggerBase<
   }
 }
 
-export interface HeatstrokeAlertDevice {
+interface HeatstrokeAlertDevice {
   device: Device;
   /** Whether this hub's alert is on. */
   is_active: boolean;
   level?: string;
 }
 
-export class AutomationTriggerHeatstrokeAlertPayload {
+class AutomationTriggerHeatstrokeAlertPayload {
   readonly devices: HeatstrokeAlertDevice[];
 
   constructor(json: JsonObject) {
@@ -148,7 +148,7 @@ export class AutomationTriggerHeatstrokeAlert extends AutomationTriggerBase<
     super(json, AutomationTriggerHeatstrokeAlertPayload);
   }
 
-  /** Its own screen lists the hubs instead. */
+  /** The name lists no hubs, since the trigger's own screen does. */
   name(): string {
     return "";
   }

@@ -1,19 +1,19 @@
 import { Temperature } from "../values";
 
-export const AUTOMATION_THRESHOLD_CELSIUS_TEMP_MIN = 0;
-export const AUTOMATION_THRESHOLD_CELSIUS_TEMP_MAX = 40;
+const AUTOMATION_THRESHOLD_CELSIUS_TEMP_MIN = 0;
+const AUTOMATION_THRESHOLD_CELSIUS_TEMP_MAX = 40;
 export const AUTOMATION_THRESHOLD_HUMIDITY_MIN = 30;
 export const AUTOMATION_THRESHOLD_HUMIDITY_MAX = 70;
 export const AUTOMATION_THRESHOLD_ILLUMINATION_VER2_MIN = 10;
 export const AUTOMATION_THRESHOLD_ILLUMINATION_VER2_MAX = 190;
 
 /** A choice of a picker; the value is the text of a number in °C, whatever the label's unit. */
-export interface ThresholdPair {
+interface ThresholdPair {
   readonly label: string;
   readonly value: string;
 }
 
-/** One pair for each step between the coldest and the warmest threshold. */
+/** Makes one pair for each step between the coldest and the warmest threshold. */
 function toPairs(
   unit: "c" | "f",
   step: number,

@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(value).padStart(2, "0");
+import { twoDigits } from "../values";
 
 /** Today's instant at a UTC time of day, "HH:mm". */
 export function utcTimeOfDay(text: string | undefined, now = new Date()): Date {

@@ -31,7 +31,7 @@ const CLASSES = {
   heatstroke_alert: AutomationTriggerHeatstrokeAlert,
 } satisfies Record<AutomationTriggerType, unknown>;
 
-/** Any trigger; its `type` tells which. */
+/** A trigger's `type` tells which class it is. */
 export type AutomationTrigger = InstanceType<(typeof CLASSES)[AutomationTriggerType]>;
 
 const isKnown = (type: unknown): type is AutomationTriggerType =>

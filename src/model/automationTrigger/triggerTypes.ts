@@ -4,7 +4,7 @@ import { isActionableAppliance } from "../appliance/applianceTypes";
 import { DeviceCapability } from "../device";
 import { Temperature } from "../values";
 
-/** In the order of the menu. */
+/** The types stand in the order of the menu. */
 export const automationTriggerTypeList = [
   "location_enter_home",
   "location_exit_home",
@@ -136,11 +136,11 @@ const REQUIRED_SENSORS: Partial<Record<AutomationTriggerType, number>> = {
   movement: DeviceCapability.HasMotionSensorVer2,
 };
 
-/** Which triggers a hub, or a home's hubs together, and the appliances make possible. */
+/** Tells whether a hub, or a home's hubs together, and the appliances make a trigger possible. */
 export const isAvailableAutomationTriggerType =
   (device: { capabilityIncludes(capability: number): boolean }, appliances: readonly { type: string }[]) =>
   (type: string): boolean => {
-    // Set up from its own screen.
+    // The heatstroke alert is set up from its own screen.
     if (!isTriggerType(type) || type === "heatstroke_alert") return false;
     const sensors = REQUIRED_SENSORS[type];
     if (sensors !== undefined) return device.capabilityIncludes(sensors);

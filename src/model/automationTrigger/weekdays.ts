@@ -48,7 +48,7 @@ export class AutomationTriggerDatetimeDays implements WeekdayFlags {
     return new AutomationTriggerDatetimeDays(sunday, monday, tuesday, wednesday, thursday, friday, saturday);
   }
 
-  /** For something that happens at this instant's time of day. */
+  /** Converts the days of something that happens at this instant's time of day. */
   convertUTCToLocalZone(time: Date): AutomationTriggerDatetimeDays {
     return this.moved(daysAhead(time));
   }
@@ -87,7 +87,7 @@ const NAMES: [Weekday, TextKey][] = [
 
 const isWeekend = (day: Weekday) => day === "saturday" || day === "sunday";
 
-/** The days in words; empty when there are none. */
+/** Names the days in words, or gives the empty text when there are none. */
 export function stringWeekdays(days: WeekdayFlags): string {
   const selected = WEEKDAYS.filter((day) => days[day]);
   if (selected.length === 7) return i18n.t("Every day");

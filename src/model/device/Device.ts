@@ -4,13 +4,13 @@ import { type Changes, withChanges } from "../values/withChanges";
 import { capabilityByModel } from "./deviceCapability";
 import { DeviceModel, DeviceModelDetail, isOvraESeries } from "./deviceModel";
 
-export type SensorReading = {
+type SensorReading = {
   val: number;
   created_at: string;
 };
 
 /** The newest reading of each sensor: "te" temperature, "hu" humidity, "il" illumination, others as they come. */
-export type NewestEvents = Partial<Record<string, SensorReading>>;
+type NewestEvents = Partial<Record<string, SensorReading>>;
 
 /** A Matter network that the hub is paired with. */
 export type CommissioneeFabric = {
@@ -33,10 +33,10 @@ const LOCAL_NAME_PREFIXES: Record<Exclude<DeviceModel, "Unknown">, string> = {
   [DeviceModel.OvraMini1stGen]: "Ovra-",
 };
 
-// Typed as present, since the cloud sends them with every hub; a record without them still keeps them absent.
+// These fields are typed as present, since the cloud sends them with every hub; a record without them keeps them
+// absent.
 const sentText = (value: unknown) => toText(value) as string;
 
-/** A hub, as the cloud reports it. */
 export class Device {
   readonly name: string;
   readonly id: string;

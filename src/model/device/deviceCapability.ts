@@ -1,6 +1,6 @@
 import { DeviceModel } from "./deviceModel";
 
-/** What a hub can do, as bits; the last three are unions. */
+/** Each capability of a hub is a bit; the last three are unions. */
 export const DeviceCapability = {
   Uninitialized: 0,
   HasTemperatureSensor: 1,

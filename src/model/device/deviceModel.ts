@@ -73,7 +73,7 @@ const firstMatch = (rules: [RegExp, DeviceModel][], text: string) =>
 
 const COLORS: Record<string, DeviceColor> = { B: "black", N: "navy", W: "white" };
 
-export function getColor(serialNumber: string, deviceModel: DeviceModel): DeviceColor {
+function getColor(serialNumber: string, deviceModel: DeviceModel): DeviceColor {
   const letter = serialNumber[1];
   if (deviceModel !== DeviceModel.OvraMini2ndGen || letter === undefined) return "white";
   const color = COLORS[letter];
@@ -81,7 +81,10 @@ export function getColor(serialNumber: string, deviceModel: DeviceModel): Device
   return color ?? "white";
 }
 
-/** What the serial number tells of a hub; only without a known one does the firmware version help out. */
+/**
+ * The serial number tells a hub's model; the firmware version is consulted only when the serial number is
+ * unknown.
+ */
 export class DeviceModelDetail {
   readonly deviceModel: DeviceModel;
   readonly color: DeviceColor;

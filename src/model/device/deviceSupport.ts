@@ -24,7 +24,7 @@ export const ExpectedDeviceVersion = {
   toAddEliiyPower: [{ version: "1.10.0", models: [DeviceModel.OvraE, DeviceModel.OvraE2] }],
 } satisfies Record<string, ExpectedVersionEntry[]>;
 
-export type DeviceSupportStatus =
+type DeviceSupportStatus =
   | { type: "supported" | "unexpected" | "invalid_device_firmware_version" }
   | { type: "not_supported"; expectedVersion: string };
 

@@ -29,7 +29,7 @@ const inEnergyViews: ReadonlySet<string> = new Set([
 
 const isApplianceType = (type: string): type is EchonetLiteApplianceType => Object.hasOwn(Type, type);
 
-/** What others ask about the type of an appliance, ECHONET Lite or not. */
+/** These questions work for every type of appliance, ECHONET Lite or not. */
 export const EchonetLiteApplianceTypeHelper = {
   toApplianceType: (text: string): EchonetLiteApplianceType =>
     isApplianceType(text) ? text : Type.EL_STORAGE_BATTERY,

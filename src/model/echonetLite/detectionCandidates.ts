@@ -70,7 +70,7 @@ export class EchonetLiteSupportedDetectApplianceResponse {
     const type = toText(json.model_type);
     if (type === "") return undefined;
     if (type === EchonetLiteApplianceType.EL_FUEL_CELL) {
-      // It is registered only as a part of its group.
+      // This model is registered only as a part of its group.
       throw new Error(`Hide this model from scan results. model type: ${type}`);
     }
     if (type === undefined || !Object.hasOwn(EchonetLiteApplianceType, type)) {

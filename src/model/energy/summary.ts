@@ -54,7 +54,7 @@ export type BatterySchedule = {
   analytics_event?: { name?: string; parameters?: JsonObject };
 };
 
-/** What an edited air-conditioner automation would do today, and the yen that it would save. */
+/** The estimate says what an edited air-conditioner automation would do today, and how many yen it would save. */
 export type JepxSemEstimate = { today?: JepxDay; estimate?: { day?: number; month?: number | string } };
 
 /** When an edited price notification would be sent today. */

@@ -1,11 +1,11 @@
 export type WeatherMetric = {
   id: string | number;
-  /** Unix seconds. */
+  /** The time is in Unix seconds. */
   measured_at: number;
-  /** From 0 to 1. */
+  /** The cover runs from 0 to 1. */
   cloud_cover: number | null;
   condition_code: string;
-  /** °C. */
+  /** The temperature is in °C. */
   temp: number | null;
   temp_max: number | null;
   temp_min: number | null;

@@ -5,8 +5,8 @@ import { AutomationEnergyEVCD } from "./evcd";
 import { AutomationJepxSem } from "./marketLinked";
 import { AutomationStorageBattery } from "./storageBattery";
 
-export const AUTOMATION_ENERGY_TYPES = ["jepx_sem", "evcd", "ecocute", "storage_battery"] as const;
-export type AutomationEnergyType = (typeof AUTOMATION_ENERGY_TYPES)[number];
+const AUTOMATION_ENERGY_TYPES = ["jepx_sem", "evcd", "ecocute", "storage_battery"] as const;
+type AutomationEnergyType = (typeof AUTOMATION_ENERGY_TYPES)[number];
 
 const build = <T>(Record: new (json: JsonObject) => T, json: JsonValue | undefined): T | undefined =>
   isObject(json) ? new Record(json) : undefined;

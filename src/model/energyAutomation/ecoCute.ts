@@ -18,12 +18,12 @@ export type EcoCuteShiftAggressiveness =
 /** The hours of one boiling window, as charts draw it. */
 export const DefaultEcoCuteWorkingHours = 4;
 
-/** When surplus power starts the boiling, and what stops it. */
+/** These settings say when surplus power starts the boiling, and what stops it. */
 export interface EcoCuteHalfShift {
-  /** UTC, "HH:mm". */
+  /** The time is "HH:mm" in UTC. */
   invokeStartTime?: string;
   invokeEndTime?: string;
-  /** Watts sold. */
+  /** The threshold is the power being sold, in watts. */
   invokeThreshold?: { value?: number };
   abortThreshold?: { type?: "buy" | "sell" | "battery_discharge" | "evps_discharge"; value?: number };
 }
@@ -54,7 +54,7 @@ export class AutomationEcoCute {
   readonly halfShiftEnabled?: boolean;
   readonly halfShift?: EcoCuteHalfShift;
   readonly seasonalEnergyUse?: { summer?: number; winter?: number };
-  /** UTC, "HH:mm". */
+  /** The time is "HH:mm" in UTC. */
   readonly noonBoilStartTime?: string;
   readonly nightBoilStartTime?: string;
   readonly notification?: "always" | "never";
@@ -92,15 +92,15 @@ export class AutomationEcoCute {
   }
 }
 
-/** What the cloud has planned, and whether it can still be changed. */
-export interface EcoCutePlan {
-  /** "today", otherwise tomorrow. */
+/** This holds the cloud's plan, and whether it can still be changed. */
+interface EcoCutePlan {
+  /** Any value but "today" means tomorrow. */
   day?: string;
   canChange?: boolean;
   cannotChangeReason?: string;
   /** The whole day's boiling moves to the daytime. */
   fullShift?: boolean;
-  /** Watts. */
+  /** The value is in watts. */
   energyUse?: number;
 }
 
@@ -122,7 +122,7 @@ const planToJson = (plan: EcoCutePlan): JsonObject =>
   });
 
 export class AutomationEnergyEcoCute {
-  /** Whether the user ever saved it. */
+  /** This is true once the user has saved the automation. */
   readonly isSaved?: boolean;
   readonly appliance: ApplianceCoreBase;
   readonly home?: string;

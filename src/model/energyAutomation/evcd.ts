@@ -9,10 +9,9 @@ const givenWeekdays = (source: { [Day in keyof WeekdayFlags]?: unknown }): Parti
     Object.entries(toWeekdayFlags(source)).filter(([day]) => source[day as keyof WeekdayFlags] != null),
   );
 
-/** A schedule of an EV charger. */
 export class AutomationEnergyEVCDChargingDischarging implements Partial<WeekdayFlags> {
   readonly isActive?: boolean;
-  /** UTC, "HH:mm". */
+  /** The time is "HH:mm" in UTC. */
   readonly invokeStartTime?: string;
   readonly invokeEndTime?: string;
   readonly notification?: "always" | "never";

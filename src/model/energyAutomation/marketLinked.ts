@@ -15,14 +15,14 @@ export type JepxSemTrigger = {
   id?: string;
   type?: "automatic" | "manual";
   automatic?: { logic?: "max1h" | "max2h" | "max3h" };
-  /** Yen per kWh. */
+  /** The price is in yen per kWh. */
   manual?: { threshold?: number };
 };
 
 export type JepxSemAdjustType = "adjust1" | "adjust2" | "stop" | "fan";
 
 export class AutomationJepxSemAction {
-  /** As received: only its id counts. */
+  /** The appliance stays as it was received, since only its id counts. */
   readonly appliance: JsonObject & { id?: string };
   readonly adjustType?: JepxSemAdjustType;
 
@@ -58,7 +58,7 @@ export class AutomationJepxSem {
     this.notification = toText(json.notification) as "always" | "never" | undefined;
   }
 
-  /** Whether it may be saved. */
+  /** Tells whether the automation may be saved. */
   validate(): boolean {
     const { type, automatic, manual } = this.trigger;
     if (!type) return false;
@@ -87,7 +87,7 @@ export class AutomationJepxSem {
 export class JepxNotification {
   readonly id?: string;
   readonly automatic?: JsonObject;
-  /** Yen per kWh. */
+  /** The price is in yen per kWh. */
   readonly manual?: { threshold?: number };
   readonly type?: string;
   readonly isActive?: boolean;

@@ -3,7 +3,7 @@ import { type JsonObject, omitAbsent, toBoolean, toNumber, toObject, toText } fr
 import { type Changes, withChanges } from "../values/withChanges";
 
 export class AutomationStorageBattery {
-  /** Whether the user ever saved it. */
+  /** This is true once the user has saved the automation. */
   readonly isSaved?: boolean;
   readonly appliance: ApplianceStorageBattery;
   readonly isActive?: boolean;

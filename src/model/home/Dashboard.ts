@@ -14,7 +14,7 @@ export type User = {
 };
 
 /** The unit goes into a header and the name onto screens, where a strange value would break more than itself. */
-export function toUser(value: JsonValue | undefined): Partial<User> | undefined {
+function toUser(value: JsonValue | undefined): Partial<User> | undefined {
   const user = toOptionalHeld<User>(value);
   return (
     user && {
@@ -25,7 +25,6 @@ export function toUser(value: JsonValue | undefined): Partial<User> | undefined 
   );
 }
 
-/** An item of the news window. */
 export type News = {
   version?: string;
   title?: string;
@@ -34,12 +33,10 @@ export type News = {
   link?: string;
 };
 
-/** The answer of the dashboard request. */
 export class Dashboard {
   readonly user?: Partial<User>;
   readonly homes: HomeDashboard[];
   readonly news?: News[];
-  /** The current home. */
   readonly home: Home;
   readonly dev?: { staff?: boolean };
   /** The start-up screen of a partner. */

@@ -20,7 +20,7 @@ export type Town = {
   origin: string;
 };
 
-/** Where a home is; the radius is in metres. */
+/** The radius is in metres. */
 export type HomeLocation = { latitude: number; longitude: number; radius: number };
 
 export interface Home {
@@ -34,7 +34,7 @@ export interface Home {
   features: string[];
 }
 
-export const DefaultTown: Town = {
+const DefaultTown: Town = {
   longitude: 139.77716922448982,
   latitude: 35.67579577551022,
   id: 131024,
@@ -43,7 +43,7 @@ export const DefaultTown: Town = {
   origin: "default_town",
 };
 
-/** Tokyo. */
+/** Area 3 is Tokyo. */
 export const DefaultElectricityArea = 3;
 
 export const getEmptyHome = (): Home => ({

@@ -3,7 +3,7 @@ import { i18n, type TextKey } from "@/i18n";
 import { type JsonObject, omitAbsent, toObject, toText } from "../json";
 import { type Changes, toTime, withChanges } from "../values";
 
-export type HomeRole = "owner" | "guest";
+type HomeRole = "owner" | "guest";
 
 const LOCATION_LABELS = {
   at_home: "At home",
@@ -20,13 +20,12 @@ const isLocationState = (value: unknown): value is HomeUserLocationState =>
 export const getHomeUserLocationStatusLabel = (locationState: string | undefined): string =>
   isLocationState(locationState) ? i18n.t(LOCATION_LABELS[locationState]) : "-";
 
-/** A member of a home. */
 export class HomeUser {
   readonly id: string;
   readonly nickname: string;
   readonly role: HomeRole;
   readonly locationState?: HomeUserLocationState;
-  /** Absent when the cloud's date can't be read; the member stays. */
+  /** The date is absent when the cloud's text can't be read; the member is kept all the same. */
   readonly joinedAt?: Date;
 
   constructor(value: unknown) {

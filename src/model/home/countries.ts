@@ -2,9 +2,7 @@ import { i18n, type TextKey } from "@/i18n";
 
 /** The countries of accounts, in the order of the menu. */
 export const USER_COUNTRIES = ["JP", "US", "CA", "SG", "AU", "NZ", "OTHERS"] as const;
-export type UserCountry = (typeof USER_COUNTRIES)[number];
-
-export const NonJP = USER_COUNTRIES.filter((code) => code !== "JP");
+type UserCountry = (typeof USER_COUNTRIES)[number];
 
 const COUNTRY_NAMES: Record<UserCountry, TextKey> = {
   JP: "Japan",

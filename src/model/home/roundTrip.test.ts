@@ -21,7 +21,7 @@ type Kind = [
   build: (json: JsonObject) => { toJson(): JsonObject } | undefined,
 ];
 
-// What an action remembers of a partner's appliance leaves out the model.
+// An action's copy of a partner's appliance leaves out the model.
 const actions = Object.entries(sceneActions).map(([name, { action, ...json }]): [string, JsonObject] => {
   const { model, ...appliance } = action.appliance as JsonObject;
   const isPartner = name === "sesame_bot" || name === "ble_private_macro";

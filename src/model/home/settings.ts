@@ -8,7 +8,7 @@ export type BannerImage = { url: string; width: number; height: number };
 
 type BannerLink = { link?: string; analytics_event?: { name?: string; parameters?: JsonObject } };
 
-export type BannerContent = {
+type BannerContent = {
   text?: string;
   text_color?: string;
   background_color?: string;
@@ -16,9 +16,9 @@ export type BannerContent = {
   image?: BannerImage;
 };
 
-/** Its content differs by the width of the window. */
-export type TopBanner = BannerLink & { compact?: BannerContent; regular?: BannerContent };
-export type BottomBanner = BannerLink & { image?: BannerImage };
+/** The banner's content differs by the width of the window. */
+type TopBanner = BannerLink & { compact?: BannerContent; regular?: BannerContent };
+type BottomBanner = BannerLink & { image?: BannerImage };
 
 /** The banners of the Settings tab, as received. */
 export type Banners = { top?: TopBanner[]; bottom?: BottomBanner[] };

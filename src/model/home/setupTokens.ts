@@ -6,7 +6,7 @@ function toToken(value: unknown, name: string): string {
   return token;
 }
 
-/** Handed to a hub during its set-up, so that it joins the user's home. */
+/** A hub is given this code during its set-up, so that it joins the user's home. */
 export class DeviceCode {
   readonly code: string;
 

@@ -8,7 +8,7 @@ export class SceneCore {
   readonly name: string;
   readonly home?: string;
   readonly image?: string;
-  /** How soon the scene may run again: 0 at once, 1 after a short while, 2 after a long one. */
+  /** The scene may run again at once (0), after a short while (1) or after a long one (2). */
   readonly intervalLevel?: number;
 
   constructor(value: unknown) {
@@ -38,7 +38,10 @@ export class SceneCore {
 
 export class Scene extends SceneCore {
   readonly actions: SceneAction[] = [];
-  /** Actions that only a newer version knows: never shown, but written back, so that saving deletes none. */
+  /**
+   * Only a newer version knows these actions. They are never shown, but written back, so that saving deletes
+   * none.
+   */
   readonly unknownActions: JsonObject[] = [];
 
   constructor(value: unknown) {

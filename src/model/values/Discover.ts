@@ -8,7 +8,7 @@ export type DiscoverItem = {
   icon_url?: string;
   tag?: string;
   link?: string;
-  /** Composed by the cloud, logged as it stands. */
+  /** The cloud composes this event, and it is logged unchanged. */
   click_analytics_event?: { name: string; parameters?: JsonObject };
 };
 

@@ -9,7 +9,7 @@ export interface PlanTypeLabel {
 
 const toItems = (values: number[]) => values.map((value) => ({ value, label: value.toFixed(0) }));
 
-/** How the contracted size of a rate plan is picked, by the plan's type. */
+/** The plan's type decides how its contracted size is picked. */
 export const PLAN_TYPE_LABELS: Record<"ampere_breaker" | "main_switch", PlanTypeLabel> = {
   ampere_breaker: {
     label: "Ampere",

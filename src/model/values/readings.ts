@@ -1,6 +1,6 @@
 import { i18n, type TextKey } from "@/i18n";
 
-export interface IlluminationRange {
+interface IlluminationRange {
   name: string;
   triggerName: string;
   range: [lowest: number, highest: number];

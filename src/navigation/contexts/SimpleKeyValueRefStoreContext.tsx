@@ -12,7 +12,7 @@ interface KeyValueStore {
 }
 
 /** Hints that one screen leaves for another; writing one redraws nothing. */
-export const SimpleKeyValueRefStoreContext = createContext<KeyValueStore>({
+const SimpleKeyValueRefStoreContext = createContext<KeyValueStore>({
   setKeyValue: () => {},
   getValueForKey: () => undefined,
 });

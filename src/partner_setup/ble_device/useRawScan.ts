@@ -21,7 +21,7 @@ function judge({ error, results }: HubResults["scan"]): Outcome {
   return results?.length ? { found: results } : { problem: i18n.t("Couldn't find the device") };
 }
 
-/** What the hub hears nearby. Another search text starts a new scan. */
+/** Lists the devices that the hub hears nearby. Another search text starts a new scan. */
 export function useRawScan(device: Device, searchText: string) {
   const { run, isWaiting } = useHubCommand();
   const [outcome, setOutcome] = useState<Outcome>({});

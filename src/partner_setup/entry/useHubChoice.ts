@@ -13,7 +13,7 @@ import { Alert } from "@/platform/alert";
 import { useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
 
-/** What a hub must have to drive a partner's product, and what a home without such a hub is told. */
+/** This says what a hub needs to drive a partner's product, and what a home without such a hub is told. */
 interface Needs {
   capability: number;
   firmware?: ExpectedVersionEntry[];

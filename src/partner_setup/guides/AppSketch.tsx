@@ -25,7 +25,7 @@ interface AppSketchProps {
   menu?: "left" | "right";
   /** A row without words is of no interest. */
   rows?: (string | undefined)[];
-  /** It stands at the screen's lower end, which the picture then shows instead of the upper one. */
+  /** The button stands at the screen's lower end, which the picture then shows instead of the upper one. */
   button?: string;
   children?: ReactNode;
 }

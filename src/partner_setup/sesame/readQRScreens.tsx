@@ -54,7 +54,7 @@ const readCodes = (base64: string) =>
 
 interface ReadQRViewProps<Code> {
   parse: (text: string) => ParseResult<Code>;
-  /** What the user is told about the key of another kind of device. */
+  /** The user sees this message for the key of another kind of device. */
   otherProductMessage?: string;
   onRead: (qrcode: Code) => void;
 }

@@ -19,7 +19,7 @@ import type { SesameQRCode } from "./sesameKey";
 import { isRegistered, SESAME5, SESAME_BOT, type SesameKind } from "./sesameKinds";
 import { useSesameScan, useSesameVerification } from "./useSesameScan";
 
-/** In dBm. */
+/** The strength is in dBm. */
 const WEAKEST_GOOD_SIGNAL = -75;
 
 const checkDistanceToDevice = async (rssi: number, deviceName: string): Promise<boolean> =>

@@ -19,7 +19,10 @@ type Refusal =
 
 export type ParseResult<Code> = { result: "success"; qrcode: Code } | { result: Refusal };
 
-/** How the bytes of one family's key go on after the product type and the secret key. Its UUID comes last. */
+/**
+ * A layout describes the bytes of one family's key after the product type and the secret key. The UUID comes
+ * last.
+ */
 interface Layout<Key> {
   productTypes: number[];
   length: number;

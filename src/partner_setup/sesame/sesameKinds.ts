@@ -29,7 +29,7 @@ export const SESAME5 = {
 
 export type SesameKind = typeof SESAME_BOT | typeof SESAME5;
 
-/** Where the cloud's record keeps the UUID that it was given at the creation. */
+/** The cloud's record keeps the UUID that it was given at its creation here. */
 type KeyRecord = { sesame?: { uuid?: string }; sesame5?: { shared_key?: { uuid?: string } } };
 
 export const isRegistered = (controls: ControlItem[], kind: SesameKind, productUuid: string): boolean =>

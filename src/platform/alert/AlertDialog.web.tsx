@@ -3,7 +3,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef 
 import type { AlertButton } from "./contract";
 import type { Dialog } from "./queue";
 
-/** The toolkit's, so that dialogs read like the screens behind them. */
+/** This is the toolkit's font, so that dialogs look like the screens behind them. */
 const FONT = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 
 // `light-dark` follows the scheme that platform/colorScheme sets on the page.
@@ -74,7 +74,7 @@ export function AlertDialog({
   useLayoutEffect(() => {
     const dialog = element.current;
     dialog?.showModal();
-    // Else the first button stands there framed, as if it were chosen.
+    // The dialog takes the focus, or its first button would be outlined as if it were chosen.
     dialog?.focus();
     return () => dialog?.close();
   }, []);

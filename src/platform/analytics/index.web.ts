@@ -10,7 +10,7 @@ export const analytics: Analytics = {
     await perform("analytics", "logEvent", { name, parameters });
   },
   async setUserID(id) {
-    // It is called at every drawing of its owner.
+    // The caller repeats this at every render, so only a changed id is passed on.
     if (id !== userId) await perform("analytics", "setUserID", id);
     userId = id;
   },

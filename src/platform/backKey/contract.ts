@@ -1,4 +1,4 @@
-/** Android's back key; an iPhone has none. */
+/** Only Android has a back key. */
 export interface BackKey {
   /** The newest listener is asked first; `true` consumes the key, and the others never hear of it. */
   subscribe(listener: () => boolean): () => void;

@@ -3,8 +3,8 @@ export interface BackgroundTask {
   beginBackgroundTask(): Promise<string>;
   endBackgroundTaskWithUUID(id: string): Promise<void>;
   /**
-   * What Android runs without any screen. It waits for the promise.
-   * Must be called while the entry file loads: the process may have been started for this task alone.
+   * Registers a task that Android runs without any screen, and whose promise it awaits. Call this while the
+   * entry file loads: the process may have been started for this task alone.
    */
   registerTask(name: string, run: (data: unknown) => Promise<void>): void;
 }

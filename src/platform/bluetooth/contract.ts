@@ -41,7 +41,7 @@ export interface Bluetooth {
   disconnect(id: string): Promise<void>;
   retrieveServices(id: string): Promise<Characteristic[]>;
   startNotification(id: string, characteristic: Characteristic): Promise<void>;
-  /** Android only. */
+  /** Only Android supports this. */
   requestMtu(id: string, mtu: number): Promise<void>;
   /** Completes when the peripheral has acknowledged the bytes. */
   write(id: string, characteristic: Characteristic, bytes: Uint8Array): Promise<void>;

@@ -4,7 +4,7 @@ import type { Clipboard } from "./contract";
 export const clipboard: Clipboard = {
   async setString(text) {
     await perform("clipboard", "setString", text);
-    // Absent on a page that came over plain http from another machine.
+    // A page that came over plain http from another machine has no clipboard.
     await globalThis.navigator.clipboard?.writeText(text);
   },
   getString: async () =>

@@ -1,8 +1,8 @@
-/** Time and chance. Rules take it as a parameter, so that a test can hand in its own. */
+/** The clock gives the time and random numbers. Rules take it as a parameter, so that a test can hand in its own. */
 export interface Clock {
-  /** Milliseconds since the epoch. */
+  /** Returns the milliseconds since the epoch. */
   now(): number;
-  /** At least 0, below 1. */
+  /** The number is at least 0 and below 1. */
   random(): number;
   /** Runs `action` once after `delay` ms; the returned function calls it off. */
   after(delay: number, action: () => void): () => void;

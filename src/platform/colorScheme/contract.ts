@@ -3,10 +3,10 @@ export type ColorSchemeName = "light" | "dark";
 export type InterfaceStyle = 0 | 1 | 2;
 
 export interface ColorScheme {
-  /** What the address asked for at the start; a phone has none. */
+  /** The page's address can ask for a scheme at the start; a phone never does. */
   asked?: ColorSchemeName;
   current(): ColorSchemeName | undefined;
   subscribe(listener: (scheme: ColorSchemeName | undefined) => void): () => void;
-  /** How the system draws its own parts: dialogs, keyboards, menus. */
+  /** Sets the style of the system's own dialogs, keyboards and menus. */
   setStyle(style: InterfaceStyle): void;
 }

@@ -9,7 +9,7 @@ const dark = globalThis.matchMedia?.("(prefers-color-scheme: dark)");
 const toName = (scheme: string | null | undefined): ColorSchemeName | undefined =>
   scheme === "light" || scheme === "dark" ? scheme : undefined;
 
-/** What was set at the panel goes first, then `?theme=dark` in the address, then the browser's own. */
+/** The panel's setting takes precedence, then `?theme=dark` in the address, then the browser's own. */
 const read = () => toName(given("colorScheme")) ?? toName(asked) ?? (dark?.matches ? "dark" : "light");
 
 let style: 0 | 1 | 2 = 0;

@@ -4,7 +4,7 @@ export interface CrashReporter {
   setUser(user: { id: string } | null): void;
   getUserId(): string | undefined;
   addBreadcrumb(breadcrumb: { message: string }): void;
-  /** Both answer the report's id at once and send it by and by. */
+  /** Both calls return the report's id at once and send the report later. */
   captureMessage(message: string): string;
   captureException(failure: unknown): string;
 }

@@ -1,6 +1,6 @@
 /**
- * What a report may tell of a failure: name, message and stack, nothing else.
- * A failure may carry the whole request with it, and with that the user's token and e-mail address.
+ * A report tells only a failure's name, message and stack. A failure may carry the whole request with it, and
+ * with that the user's token and e-mail address.
  */
 export function toException(failure: unknown): { type: string; value: string; stack?: string } {
   if (!(failure instanceof Error)) return { type: "Error", value: typeof failure };

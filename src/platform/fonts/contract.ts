@@ -1,4 +1,4 @@
-/** How to ask for the medium weight of the phone's own font. */
+/** These styles select the medium weight of the phone's own font. */
 export interface MediumFont {
   fontFamily?: string;
   fontWeight: "normal" | "500";

@@ -1,6 +1,6 @@
 export interface Geofence {
   identifier: string;
-  /** In metres. */
+  /** The radius is in metres. */
   radius: number;
   latitude: number;
   longitude: number;

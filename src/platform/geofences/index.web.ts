@@ -15,7 +15,7 @@ async function readAuthorization(): Promise<LocationAuthorization> {
 
 const isInside = (place: Place, geofence: Geofence) => metresBetween(place, geofence) < geofence.radius;
 
-/** What a phone reports on its way between two places: first what it has left, then what it has entered. */
+/** Between two places a phone reports first the geofences that it has left, then those it has entered. */
 function crossings(from: Place, to: Place): GeofenceTransition[] {
   const crossed = [...registered.values()].filter((fence) => isInside(from, fence) !== isInside(to, fence));
   const left = crossed.filter((fence) => fence.notifyOnExit && isInside(from, fence));

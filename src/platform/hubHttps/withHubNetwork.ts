@@ -3,7 +3,10 @@ import { join } from "node:path";
 
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from "expo/config-plugins";
 
-/** PEM. Hubs may show it beside what the system trusts; without one the system alone decides. */
+/**
+ * Hubs may present this PEM certificate beside those that the system trusts; without one the system alone
+ * decides.
+ */
 const certificate = process.env.EXPO_PUBLIC_HUB_CERTIFICATE;
 
 const ANCHORS = `

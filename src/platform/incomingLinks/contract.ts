@@ -2,6 +2,6 @@
 export interface IncomingLinks {
   /** The link that started the application. */
   initialUrl(): Promise<string | null>;
-  /** Links that arrive while it runs. */
+  /** Subscribes to the links that arrive while the application runs. */
   subscribe(listener: (event: { url: string }) => void): () => void;
 }

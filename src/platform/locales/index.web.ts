@@ -9,7 +9,7 @@ const toLocale = (languageTag: string): PhoneLocale => {
 
 const USUAL_TAGS: Record<string, string> = { ja: "ja-JP", en: "en-US" };
 
-/** `?lang=ja` in the address goes before the browser's own list. */
+/** `?lang=ja` in the address takes precedence over the browser's own list. */
 function chosen(): string[] {
   const language = globalThis.location && new URLSearchParams(globalThis.location.search).get("lang");
   if (!language) return [];

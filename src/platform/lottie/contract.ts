@@ -1,7 +1,6 @@
 import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** Animation data in the Lottie JSON format. */
 export interface LottieSource {
   v: string;
   nm?: string;
@@ -15,7 +14,7 @@ export interface LottieSource {
 }
 
 export interface LottieHandle {
-  /** From the first frame. */
+  /** Plays from the first frame. */
   play(): void;
   pause(): void;
 }
@@ -24,7 +23,7 @@ export interface LottieViewProps {
   /** Another source starts from its first frame. */
   source: LottieSource;
   autoPlay?: boolean;
-  /** On unless switched off. */
+  /** The animation loops unless this is `false`. */
   loop?: boolean;
   /** Holds the frame at this share of the whole, 0 to 1. */
   progress?: number;

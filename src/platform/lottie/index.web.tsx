@@ -25,7 +25,7 @@ export function LottieView({
 }: LottieViewProps) {
   const box = useRef<View>(null);
   const player = useRef<AnimationItem>(null);
-  /** Asked to play before the player was there. */
+  /** This is true when `play` was called before the player had loaded. */
   const waiting = useRef(false);
 
   const run = useEndReport({ source, loop, autoPlay, onAnimationFinish });
@@ -39,7 +39,7 @@ export function LottieView({
     void loadPlayer().then((lottie) => {
       if (gone || !lottie) return;
       const animation = lottie.loadAnimation({
-        // In a browser a view is its element.
+        // In a browser a view's ref is its DOM element.
         container: box.current as unknown as Element,
         renderer: "svg",
         loop,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 
 import type { LottieViewProps } from "./contract";
 
-/** How long a player may be late, for instance while it is being loaded. */
+/** A player may be this late, for instance while it is being loaded. */
 const GRACE = 500;
 
 /**

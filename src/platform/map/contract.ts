@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** What a map shows: its centre and its spans, in degrees. */
+/** A region is a map's centre and its spans, in degrees. */
 export interface Region {
   latitude: number;
   longitude: number;

@@ -29,7 +29,7 @@ interface Sheet {
   trace: (corners: Corner[]) => void;
 }
 
-/** Between 0 and 1, and always the same for the same numbers. */
+/** Returns a number between 0 and 1, always the same for the same arguments. */
 function chance(a: number, b: number, c = 0): number {
   const noise = Math.sin(a * 127.1 + b * 311.7 + c * 74.7) * 43758.5453;
   return noise - Math.floor(noise);

@@ -13,7 +13,7 @@ export type PermissionName =
 /** "denied" can still be asked for; "blocked" only changes in the system settings. */
 export type PermissionStatus = "granted" | "limited" | "denied" | "blocked" | "unavailable";
 
-/** What Android shows before it asks. */
+/** Android shows the rationale before it asks for the permission. */
 export interface PermissionRationale {
   title: string;
   message: string;
@@ -27,7 +27,7 @@ export interface Permissions {
   requestMultiple<Name extends PermissionName>(names: Name[]): Promise<Record<Name, PermissionStatus>>;
   /** iOS: whether the user shares the precise location. */
   locationAccuracy(): Promise<"full" | "reduced">;
-  /** Android: the system switch "Use location". */
+  /** Reads Android's system switch "Use location". */
   isLocationEnabled(): Promise<boolean>;
   /** Android: the system switch that lets networks help to find the place. */
   isLocationAccuracyEnabled(): Promise<boolean>;

@@ -17,5 +17,5 @@ export const makeRequest =
     return allowed ? getToken() : undefined;
   };
 
-/** Android asks for it since version 13; before, notifications need no permission. */
+/** Android asks for the notification permission since version 13; earlier versions need none. */
 export const needsPermission = phone.os === "ios" || phone.apiLevel >= 33;

@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp } from "react-native";
 
 export interface RemoteImageProps {
   uri: string | undefined;
-  /** "cover" unless given. */
+  /** The default is "cover". */
   resizeMode?: "cover" | "contain";
   style?: StyleProp<ImageStyle>;
 }

@@ -1,4 +1,4 @@
-/** What opens a smart meter's Route B, in the letter case that the user typed. */
+/** This ID and password open a smart meter's Route B. They keep the letter case that the user typed. */
 export interface RouteBCredential {
   id: string;
   password: string;
@@ -6,17 +6,17 @@ export interface RouteBCredential {
 
 /** The phone's credential store. Each system has its own two operations and rejects the other two. */
 export interface RouteBStore {
-  /** iOS. */
+  /** This call is for iOS. */
   setValue(credential: RouteBCredential, key: string): Promise<void>;
-  /** iOS: the stored pairs by their keys. */
+  /** On iOS this gives the stored pairs by their keys. */
   entries(): Promise<Record<string, RouteBCredential>>;
-  /** Android. */
+  /** This call is for Android. */
   saveCredential(credential: RouteBCredential): Promise<void>;
-  /** Android: it rejects when nothing is stored. */
+  /** This call is for Android, and rejects when nothing is stored. */
   getCredential(): Promise<RouteBCredential>;
 }
 
-/** Where the pairs lie, among whatever else is kept there. */
+/** The pairs are kept in a vault that may hold other entries, too. */
 export interface Vault {
   keys(): Promise<string[]>;
   read(key: string): Promise<RouteBCredential | undefined>;

@@ -5,7 +5,7 @@ import type { FocusScopeFacility } from "./contract";
 /** The navigator marks covered screens as hidden, but leaves them in the order of the Tab key. */
 function skipCovered(event: KeyboardEvent): void {
   if (event.key !== "Tab" || document.querySelector('[aria-modal="true"]')) return;
-  // They are inert only for this key, since that restyles everything inside them.
+  // Covered screens are inert only during this key press, since `inert` restyles everything inside them.
   for (const covered of document.querySelectorAll<HTMLElement>('div[aria-hidden="true"]')) {
     covered.inert = true;
     setTimeout(() => (covered.inert = false));

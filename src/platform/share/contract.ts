@@ -1,10 +1,10 @@
 export interface SharedFile {
   title: string;
-  /** With its ending. */
+  /** The name includes the file's extension. */
   name: string;
   mimeType: string;
   base64: string;
-  /** Where the sheet points to on an iPad. */
+  /** On an iPad the sheet points to this place. */
   anchor?: { x: number; y: number };
 }
 

@@ -24,7 +24,7 @@ export const share: Share = {
       if (!isCancel(error)) offerToCopy(title, message);
     });
   },
-  /** A download: browsers share files of a few kinds only. */
+  /** The file is downloaded, since browsers share files of a few kinds only. */
   async shareFile({ title, name, mimeType, base64 }) {
     await perform("share", "shareFile", { title, name, mimeType });
     const link = document.createElement("a");

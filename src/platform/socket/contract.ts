@@ -1,7 +1,7 @@
 export interface SocketHandlers {
   onOpen(): void;
   onMessage(text: string): void;
-  /** A close always follows. */
+  /** An error is always followed by a close. */
   onError(): void;
   onClose(): void;
 }

@@ -3,7 +3,7 @@ import type { Storage } from "./contract";
 
 export type { Storage };
 
-/** Not the page's `localStorage`: it ends at some five megabytes and stops the page while it writes. */
+/** The page's `localStorage` won't do: it ends at some five megabytes and stops the page while it writes. */
 const table = openTable<string>("storage");
 
 export const storage: Storage = {

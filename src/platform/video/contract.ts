@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 
-/** What importing a video file gives: its address in a browser, the number of the asset on a phone. */
-export type VideoSource = string | number;
+/** Importing a video file gives its address in a browser, and the number of the asset on a phone. */
+type VideoSource = string | number;
 
 export interface VideoProps {
   source: VideoSource;

@@ -7,7 +7,7 @@ export type { WatchRecord } from "./contract";
 
 const appleWatch: Watch = {
   isReachable: () => getReachability(),
-  // Without a taker, the library writes the watch's answer into the log.
+  // Without a reply callback, the library writes the watch's answer into the log.
   send: (record) => sendMessage(record, () => {}),
   onMessage: (listener) =>
     watchEvents.addListener("message", (message, reply) => listener(message, reply ?? undefined)),

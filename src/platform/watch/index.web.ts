@@ -6,7 +6,7 @@ export type { WatchRecord } from "./contract";
 /** No watch is paired with a browser. */
 export const watch: Watch = {
   isReachable: async () => false,
-  // The record holds the access token.
+  // Only the message's keys are recorded, since it holds the access token.
   send: (message) => record("watch", "send", Object.keys(message)),
   onMessage: () => () => {},
 };

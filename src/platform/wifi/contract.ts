@@ -1,5 +1,5 @@
 export interface AccessPoint {
-  /** How the network's name begins; the rest differs from hub to hub. */
+  /** The network's name begins with this; the rest differs from hub to hub. */
   prefix: string;
   password: string;
 }
@@ -13,12 +13,11 @@ export class JoinError extends Error {
   }
 }
 
-/** The phone's Wi-Fi. */
 export interface Wifi {
   /** Nothing while the phone is on no Wi-Fi network, or may not tell. */
   ssid(): Promise<string | undefined>;
   ipAddress(): Promise<string | undefined>;
-  /** These four are Android's. */
+  /** The next four calls exist only on Android. */
   isWifiEnabled(): Promise<boolean>;
   isScanAlwaysAvailable(): Promise<boolean>;
   /** Sends the application's requests over the Wi-Fi network, although it has no internet. */

@@ -3,7 +3,7 @@ import type { User } from "@/model/home";
 import type { AccountState } from "@/store/rootState";
 import { getUserCountry } from "@/store/selectors";
 
-/** What the cloud keeps of the user, in the order in which it is sent. */
+/** Lists the fields that the cloud keeps of the user, in the order in which they are sent. */
 export const profileOf = (user: Partial<User> | undefined) => ({
   nickname: user?.nickname ?? "",
   temp_unit: user?.temp_unit ?? "c",

@@ -6,7 +6,7 @@ import { Canvas, type PictureProps } from "@/assets/pictures";
 import { IconName } from "@/model/iconNames";
 import { CommonColors } from "@/ui/theme";
 
-/** A smart speaker, 56 by 92. */
+/** The smart speaker measures 56 by 92. */
 const Speaker = ({ x, y, colors }: { x: number; y: number; colors: PictureColors }) => (
   <G transform={`translate(${x} ${y})`}>
     <Rect width={56} height={92} rx={16} fill={colors.ink} />
@@ -52,7 +52,7 @@ export function AlexaLinkingPicture(props: PictureProps) {
   );
 }
 
-/** The speaker asks for the home on the phone. */
+/** The picture shows a speaker that asks for the home on the phone. */
 export function AlexaAppPicture(props: PictureProps) {
   const colors = usePictureColors();
   return (

@@ -38,7 +38,7 @@ function useActivation(accessToken: string, onFailure: (failure: unknown) => voi
   return isActivated;
 }
 
-/** Where the linking stands, once the cloud has told, and what the screen's one button does there. */
+/** Gives the state of the linking, once the cloud has told it, and the action of the screen's one button. */
 export function useAlexaLink(navigation: Navigation): { stage: Stage | undefined; proceed: () => void } {
   const openLink = useOpenLink();
   const accessToken = useAppSelector(({ auth }) => auth.accessToken ?? "");

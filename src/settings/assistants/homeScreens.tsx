@@ -17,7 +17,7 @@ import { IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
 
-/** With a request from the Alexa app the user's consent follows; without one, the linking from this side. */
+/** A request from the Alexa app leads on to the user's consent; without one, the linking starts from this side. */
 export function SelectAlexaHomesScreen({ params: request, navigation }: ScreenProps<"SelectAlexaHomes">) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();

@@ -5,7 +5,7 @@ import { Canvas, type PictureProps } from "@/assets/pictures";
 import { IconName } from "@/model/iconNames";
 import { CommonColors, useTheme } from "@/ui/theme";
 
-/** Three joined points stand for the standard; they are not its mark. */
+/** Three joined points stand for Matter; they are not its official mark. */
 export function MatterIcon() {
   const color = useTheme().themeColors.elements.primary.highEmphasis;
   return (
@@ -32,7 +32,7 @@ export const ShortcutsIcon = () => (
   </Canvas>
 );
 
-/** The small hub beside a phone, 16 : 9. */
+/** The picture shows the small hub beside a phone, in the ratio 16 : 9. */
 export function ShopBannerPicture(props: PictureProps) {
   const colors = usePictureColors();
   return (

@@ -11,7 +11,7 @@ import {
   describeIllumination,
   describeTemperature,
   HUMIDITY_OFFSETS,
-  nearestIndex,
+  nearestOffsetIndex,
   type Offset,
   temperatureOffsets,
 } from "./sensors";
@@ -24,7 +24,7 @@ interface SensorsSectionProps {
 
 const drumOf = (items: Offset[], offset: number, onOffset: (offset: number) => void) => ({
   items,
-  index: nearestIndex(items, offset),
+  index: nearestOffsetIndex(items, offset),
   onIndex: (index: number) => onOffset(items[index]?.value ?? offset),
 });
 

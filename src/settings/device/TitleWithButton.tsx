@@ -6,7 +6,7 @@ import type { IconName } from "@/ui/icons";
 interface TitleWithButtonProps {
   title: string;
   icon: IconName;
-  /** What a screen reader calls the button. */
+  /** A screen reader calls the button by this label. */
   label: string;
   onPress: () => void;
 }

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { Device } from "@/model/device";
 import { deviceJson } from "@/store/testing";
 
-import { describeIllumination, HUMIDITY_OFFSETS, nearestIndex, temperatureOffsets } from "./sensors";
+import { describeIllumination, HUMIDITY_OFFSETS, nearestOffsetIndex, temperatureOffsets } from "./sensors";
 
 it.each([
   [temperatureOffsets("c"), 101, ["-5.0°", "0.0°", "+5.0°"]],
@@ -20,7 +20,7 @@ it.each([
   [9, 5],
 ])("opens the drum for the offset %d at %d", (offset, value) => {
   const offsets = temperatureOffsets("c");
-  expect(offsets[nearestIndex(offsets, offset)]?.value).toBe(value);
+  expect(offsets[nearestOffsetIndex(offsets, offset)]?.value).toBe(value);
 });
 
 const [OVRA_3, OVRA_2] = ["7W325110004217", "7W223010093312"];

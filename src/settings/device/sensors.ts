@@ -1,6 +1,12 @@
 import { withRemark } from "@/i18n";
 import { type Device, DeviceCapability } from "@/model/device";
-import { formatIlluminationVer2, illuminationValue, Temperature, type TemperatureUnit } from "@/model/values";
+import {
+  formatIlluminationVer2,
+  illuminationValue,
+  nearestIndex,
+  Temperature,
+  type TemperatureUnit,
+} from "@/model/values";
 
 export interface Offset {
   label: string;
@@ -21,10 +27,10 @@ export const HUMIDITY_OFFSETS: Offset[] = around(4).map((step) => ({
   value: 5 * step,
 }));
 
-/** Where a drum stands; the cloud may hold an offset that lies between the entries, or beyond them. */
-export function nearestIndex(offsets: Offset[], offset: number): number {
-  const distances = offsets.map(({ value }) => Math.abs(value - offset));
-  return distances.indexOf(Math.min(...distances));
+/** Finds the drum's row; the cloud may hold an offset that lies between the entries, or beyond them. */
+export function nearestOffsetIndex(offsets: Offset[], offset: number): number {
+  const values = offsets.map(({ value }) => value);
+  return nearestIndex(values, offset);
 }
 
 export function describeTemperature(device: Device, unit: TemperatureUnit): string {

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 
 interface UpcomingProps {
   isReady: boolean;
-  /** What is seen in the meantime. */
+  /** This styles the placeholder that is shown in the meantime. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -24,7 +24,7 @@ function begin() {
   app.store.replaceReducer(createRootReducer({ ...stillFeatures, homeSetting: homeReducer }));
   const eventOf = (id: string) =>
     app.store.dispatch(Actions.StreamMatterCommissioneeFabricUpdated({ device: { id } }));
-  // What the hub told of an earlier change must not count.
+  // The hub's event from an earlier change must not count.
   eventOf("hub");
   const deletion = deleteFabric(app.store, new Device(deviceJson("hub")), { cfabric: 1 });
   const ended = vi.fn();

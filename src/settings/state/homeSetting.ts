@@ -2,7 +2,10 @@ import type { AppReducer } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import { type HomeSettingState, initialHomeSettingState } from "@/store/rootState";
 
-/** What screens wait for from the event stream: a new hub, one hub's firmware update, a change of Matter pairings. */
+/**
+ * Keeps the stream events that screens wait for: a new hub, a hub's firmware update, a change of Matter
+ * pairings.
+ */
 export const homeReducer: AppReducer<HomeSettingState> = (state = initialHomeSettingState, action) => {
   switch (action.type) {
     case ActionType.StreamNewDevice:

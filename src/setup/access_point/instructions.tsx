@@ -28,7 +28,7 @@ function Sketch({ children }: { children: ReactNode }) {
 
 const Line = ({ width }: { width: `${number}%` }) => <View style={[styles.line, { width }]} />;
 
-/** What the user is to touch. */
+/** Highlights what the user should touch. */
 const Marked = ({ children, grows }: { children: string; grows?: boolean }) => (
   <View style={[styles.marked, grows && styles.answer]}>
     <CalloutBoldText style={styles.ink}>{children}</CalloutBoldText>

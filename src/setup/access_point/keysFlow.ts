@@ -12,12 +12,12 @@ const RETRIES = 10;
 const STALE_AFTER = 40_000;
 const WIFI_LIMIT = 60_000;
 
-export interface KeysState {
-  /** What the overlay says; there is none while the hub waits for its touch. */
+interface KeysState {
+  /** The overlay shows this text. There is no overlay while the hub waits for its touch. */
   status?: "Setting up Ovra" | "Ovra is connecting to the Wi-Fi network" | "Connecting to Internet";
   end?: "completing" | "done";
   retryCount: number;
-  /** For how long the hub's status had stood when the screen opened. */
+  /** The hub's status had stood for this long when the screen opened. */
   statusAge: number;
   isStale?: boolean;
 }

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
+import { mayUseBluetooth } from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
 import { isOvraESeries } from "@/model/device";
 import { leaveOnce } from "@/navigation/go";
@@ -15,7 +16,6 @@ import { getTestID } from "@/ui/utils";
 
 import { ChosenHub } from "../kit/ChosenHub";
 import { HelpTextButtonContainer, useCountry } from "../kit/help";
-import { mayUseBluetooth } from "../kit/permissions";
 import { ResetView } from "../kit/ResetView";
 import { DescLabel, HeaderLabel, SetupHeader, SetupNotice } from "../kit/texts";
 import { setOvraSetupType } from "../state/actions";

@@ -16,7 +16,7 @@ export interface Failure extends Words {
   help?: "timeout" | "notFound";
 }
 
-export interface FindState {
+interface FindState {
   /** Until then the stored step is that of an earlier set-up. */
   hasBegun: boolean;
   failure?: Failure;

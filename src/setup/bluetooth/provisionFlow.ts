@@ -27,7 +27,7 @@ const FINAL: number[] = [
   Reply.CMD_DEVICE_CODE_DEVICE_TOKEN_WAS_ALREADY_GOT,
 ];
 
-export interface ProvisionState {
+interface ProvisionState {
   step: "joining" | "updating" | "registering" | "completing" | "ended";
   skipWiFiWaiting?: boolean;
   /** The set-up is complete when the hub has accepted its code and the cloud has reported a device, in either order. */

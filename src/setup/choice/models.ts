@@ -3,10 +3,10 @@ import { DeviceModel, DeviceModelName } from "@/model/device";
 import type { DiscoveredPeripheral } from "@/store/slices/blufi";
 
 export interface ModelEntry {
-  /** What is drawn, and set up over Bluetooth. */
+  /** This model is drawn, and set up over Bluetooth. */
   model: DeviceModel;
   label: string;
-  /** As printed on the hubs. */
+  /** The names are those printed on the hubs. */
   deviceNames: string;
   testID: string;
   isJapanOnly?: boolean;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 
+import { mayUseBluetooth } from "@/automation/state/permissions";
 import { blufiBluetoothInitialize, blufiBluetoothScan } from "@/blufi/shared";
 import { DeviceModel } from "@/model/device";
 import { useScreenNavigation } from "@/navigation/go";
@@ -9,7 +10,6 @@ import { useOnChange } from "@/ui/hooks";
 
 import { logged } from "../kit/alerts";
 import { useCountry } from "../kit/help";
-import { mayUseBluetooth } from "../kit/permissions";
 import { setupSelectDeviceModel } from "../state/actions";
 import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
 

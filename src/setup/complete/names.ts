@@ -16,5 +16,5 @@ const PLACEHOLDERS: Record<DeviceModel, string> = {
   [DeviceModel.OvraELite]: "Ovra E lite",
 };
 
-/** It is shown as a hint and never saved. */
+/** The placeholder is only a hint and is never saved. */
 export const namePlaceholder = (device: Device) => PLACEHOLDERS[device.model()];

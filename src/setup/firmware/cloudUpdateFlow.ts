@@ -2,12 +2,7 @@ import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/
 
 const WATCHDOG = 100_000;
 
-export type UpdateFirmwareStep =
-  | "Wait"
-  | "FotaProgress"
-  | "WaitFirmwareUpdate"
-  | "FirmwareUpdated"
-  | "Failed";
+type UpdateFirmwareStep = "Wait" | "FotaProgress" | "WaitFirmwareUpdate" | "FirmwareUpdated" | "Failed";
 
 interface Seen {
   progress?: number;

@@ -15,7 +15,7 @@ const STATUS_AFTER = 5_000;
 /** A hub may fall silent, and a connection may neither succeed nor fail. Only a download that moves gets more time. */
 const LIMIT = 300_000;
 
-export type FotaState =
+type FotaState =
   | { step: "waiting" | "ended" }
   | {
       step: "checking" | "updating";
@@ -27,11 +27,9 @@ export type FotaState =
 
 type Underway = Extract<FotaState, { attempts: number }>;
 
-export type FotaEvent =
-  | { type: "latest"; source: FirmwareSource }
-  | { type: "lookupFailed"; message: string };
+type FotaEvent = { type: "latest"; source: FirmwareSource } | { type: "lookupFailed"; message: string };
 
-export type FotaEffect =
+type FotaEffect =
   | { type: "show"; step: FotaStep }
   | { type: "askStatus" }
   | { type: "lookUp"; model: string; version?: string }

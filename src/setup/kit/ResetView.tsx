@@ -18,7 +18,7 @@ const Link = ({ url, children }: { url: string; children: string }) => (
   </InlineSupportLinkText>
 );
 
-/** How to make an installed hub forget its Wi-Fi network. */
+/** Explains how to make an installed hub forget its Wi-Fi network. */
 export function ResetView({ device, onNext }: { device: Device; onNext: () => void }) {
   const isOld = FAMILIES[device.model()] === "ovra";
   const theProblemAfterSetup = (

@@ -1,23 +1,10 @@
 import { Linking } from "@/api/links";
 import { GeofenceClient } from "@/automation/state/geofences";
-import {
-  checkAndroidBluetoothPermission,
-  checkUseLocationEnabledThenRequestAndroidLocationPermission,
-} from "@/automation/state/permissions";
+import { checkUseLocationEnabledThenRequestAndroidLocationPermission } from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
 import { phone } from "@/platform/phone";
 
 import { logged, tell } from "./alerts";
-
-const locationIsGranted = async (message: string, country: string) =>
-  (await checkUseLocationEnabledThenRequestAndroidLocationPermission(message, country)) === "granted";
-
-/** iOS asks for Bluetooth by itself, at the first scan. */
-export async function mayUseBluetooth(country: string): Promise<boolean> {
-  if (phone.os !== "android") return true;
-  const message = i18n.t("Access to device's location is required to connect Ovra and execute automations");
-  return (await locationIsGranted(message, country)) && checkAndroidBluetoothPermission();
-}
 
 async function requestiOSGeoPermission(): Promise<boolean> {
   const { status } = await GeofenceClient.ready();
@@ -29,7 +16,10 @@ async function requestiOSGeoPermission(): Promise<boolean> {
 /** A phone tells the name of its Wi-Fi network only to applications that may know its location. */
 export async function checkLocationPermissionForSetup(country: string): Promise<boolean> {
   const message = i18n.t("Please accept to use phone location to set up WiFi for Tavelo Ovra");
-  if (phone.os === "android") return locationIsGranted(message, country);
+  if (phone.os === "android") {
+    const answer = await checkUseLocationEnabledThenRequestAndroidLocationPermission(message, country);
+    return answer === "granted";
+  }
   if (phone.majorVersion < 13 || (await requestiOSGeoPermission())) return true;
   await new Promise<void>((resolve) => tell({ message }, resolve));
   await logged(Linking.openSettings(), "opening the settings");

@@ -21,7 +21,7 @@ interface SetupHeaderProps {
   children?: ReactNode;
 }
 
-/** How most pages of the set-up begin. */
+/** Most pages of the set-up begin with this header. */
 export const SetupHeader = ({ title, description, testID, children }: SetupHeaderProps) => (
   <View style={styles.header}>
     <Title1BoldText role="heading" testID={getTestID(testID)}>

@@ -17,11 +17,11 @@ import { useTheme } from "@/ui/theme";
 
 import { scanningAnimation } from "./scanningAnimation";
 
-export interface ScanningError {
+interface ScanningError {
   title: string;
   body: string;
   errorCode?: number | string;
-  /** A page of the help centre. */
+  /** The link leads to a page of the help centre. */
   link?: string;
   onTryAgain: () => void;
 }
@@ -35,7 +35,7 @@ interface ScanningViewProps {
 
 const CIRCLES = { compact: { circle: 180, picture: 133 }, regular: { circle: 230, picture: 170 } };
 
-/** The waves have broken off. */
+/** The picture shows waves that have broken off. */
 function FailedPicture({ size }: { size: number }) {
   const { soft, sun } = usePictureColors();
   return (

@@ -5,7 +5,7 @@ import { Actions } from "@/store/action";
 import type { AdvertisingParsedData } from "@/store/slices/blufi";
 import type { OvraESetupConnectingStep, SetupState, WifiNetwork } from "@/store/slices/setup";
 
-export type SetupType = SetupState["ovraSetupType"];
+type SetupType = SetupState["ovraSetupType"];
 
 declare module "@/store/action" {
   interface ActionPayloads {

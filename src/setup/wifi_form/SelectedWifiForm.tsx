@@ -36,7 +36,7 @@ function logUnlessDeclined(failure: unknown) {
     console.log("the password was not taken:", describeError(failure));
 }
 
-/** What is typed gives way whenever the stored network or password changes. */
+/** The typed password is dropped whenever the stored network or password changes. */
 function useTypedPassword() {
   const { ssid = "", password: stored = "" } = useAppSelector(({ setup }) => setup.selectedNetwork) ?? {};
   const [form, setForm] = useState({ ssid, stored, password: stored, round: 0 });

@@ -133,7 +133,7 @@ export const updateAutomationEnergyStorageBattery =
     asFormStep(
       client.UpdateAutomationEnergyStorageBattery(appliance.id, {
         is_active: isActive === true,
-        // The cloud sends it with every battery.
+        // The cloud sends this rate with every battery.
         reserved_charging_rate: reservedChargingRate as number,
       }),
     );

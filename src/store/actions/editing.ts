@@ -12,7 +12,7 @@ import { fetchDashboard, fetchDashboardWithAutomations, fetchSettings, initEnerg
 /** An appliance or an appliance group. */
 type ApplianceRef = { id: string; type: string };
 
-export const updateDevice = (device: Device) => Actions.Device({ device });
+const updateDevice = (device: Device) => Actions.Device({ device });
 
 export const updateDevices = (homeId: string, devices: Device[]) => Actions.Devices({ homeId, devices });
 

@@ -10,7 +10,7 @@ export class WrappedError extends FormSubmissionError {
   }
 }
 
-/** A form error unchanged, any other failure inside one. */
+/** Passes a form error on unchanged, and wraps any other failure in one. */
 export const toFormError = (failure: unknown): FormSubmissionError =>
   failure instanceof FormSubmissionError ? failure : new WrappedError(failure);
 

@@ -36,7 +36,7 @@ function holdHome(getState: () => RootState): (dashboard: Dashboard) => Home | u
 
 const homesOf = ({ homes }: Pick<Dashboard, "homes">): Home[] => homes.map(({ home }) => home);
 
-/** Everything in one change of the store, so that no screen sees new homes beside old automations. */
+/** Everything arrives in one change of the store, so that no screen sees new homes beside old automations. */
 export const fetchDashboardWithAutomations =
   (homeId?: string): AppThunk =>
   async (dispatch, getState, services) => {
@@ -60,7 +60,7 @@ export const fetchDashboardWithAutomations =
       Actions.Dashboard({
         dashboard,
         home,
-        // They are those of the home that was asked for.
+        // The fetched automations belong to the home that was asked for.
         ...(!home && { automations }),
         geofenceAutomationsFromEachHome,
       }),

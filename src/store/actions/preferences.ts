@@ -5,7 +5,7 @@ import { phone } from "@/platform/phone";
 import { Actions } from "../action";
 import type { AppThunk, LocationStatus, SelectedTheme, ShownTheme } from "../rootState";
 
-export function getCurrentTheme(selectedTheme: SelectedTheme): ShownTheme {
+function getCurrentTheme(selectedTheme: SelectedTheme): ShownTheme {
   return selectedTheme === "device_settings" ? (colorScheme.current() ?? "light") : selectedTheme;
 }
 
@@ -20,8 +20,8 @@ export const updateCurrentTheme = (currentTheme: ShownTheme) => Actions.UpdateCu
 /** Remembers that the user has seen a hint that is shown only once. */
 export const updateItemViewed = (id: string) => Actions.UpdateItemViewed({ id });
 
-/** Best first. */
-export const PermissionStatusOrder = [
+/** The statuses are ordered from best to worst. */
+const PermissionStatusOrder = [
   "granted",
   "limited",
   "denied",

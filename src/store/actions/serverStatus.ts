@@ -20,7 +20,7 @@ const OPERATIONAL = "operational";
 export const updateServerStatus = (status: string, action: ServerStatusState["action"]) =>
   Actions.UpdateServerStatus({ status, action });
 
-export const updateOnlyServerStatus = (status: string) => Actions.UpdateOnlyServerStatus({ status });
+const updateOnlyServerStatus = (status: string) => Actions.UpdateOnlyServerStatus({ status });
 
 /** A status page that can't be read never stops the application. */
 async function readStatus(): Promise<string> {
@@ -32,11 +32,14 @@ async function readStatus(): Promise<string> {
   }
 }
 
-export const showServerMessageModal = (): AppThunk<void> => () => {
+const showServerMessageModal = (): AppThunk<void> => () => {
   setTimeout(() => GlobalNav.dispatch(CommonActions.navigate("RootServerMessage")), 300);
 };
 
-/** After a failed action: in trouble the server message comes up and keeps the action for another try. */
+/**
+ * This runs after a failed action. If the server is in trouble, its message opens and keeps the action for
+ * another try.
+ */
 export const checkServerStatus =
   (action: ServerStatusState["action"], onOperational: () => void): AppThunk =>
   async (dispatch) => {

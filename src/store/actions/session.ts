@@ -20,7 +20,7 @@ import { removeAllGeofences } from "./automations";
 import { asFormStep, toFormError } from "./failures";
 import { stateExistsUser, stateHaveToken } from "./login";
 
-export { stateExistsUser, stateHaveToken } from "./login";
+export { stateExistsUser } from "./login";
 
 /** The client gets the token from the store: an answer that comes after a logout changes neither. */
 const takeLogin =
@@ -43,7 +43,7 @@ async function checkNewEmail(email: string): Promise<void> {
   if (!is_valid) throw new InvalidEmailError(address);
 }
 
-export const validateEmail =
+const validateEmail =
   (email: string): AppThunk =>
   () =>
     asFormStep(checkNewEmail(email));
@@ -91,13 +91,13 @@ export const loginEmail =
     return { ...answer, email };
   };
 
-export const switchToJoinHomeScreen = (): AppThunk<void> => () =>
+const switchToJoinHomeScreen = (): AppThunk<void> => () =>
   GlobalNav.dispatch(CommonActions.navigate(RouteName.JoinHome));
 
-export const switchToMainScreen = (): AppThunk<void> => () =>
+const switchToMainScreen = (): AppThunk<void> => () =>
   GlobalNav.dispatch(CommonActions.navigate(RouteName.Control));
 
-export const switchToSelectOvraScreen =
+const switchToSelectOvraScreen =
   (home: Home): AppThunk<void> =>
   () =>
     GlobalNav.dispatch(

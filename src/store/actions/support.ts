@@ -21,7 +21,7 @@ const systemName = phone.os === "ios" ? "iOS" : "Android";
 export const zendeskSSOLink = (returnTo: string): Promise<{ url: string }> =>
   client.GetZendeskLink(returnTo, appVersion, systemName, phone.osVersion, phone.model, phone.manufacturer);
 
-/** What the support needs to know; the order of the members is the one that it is used to. */
+/** Collects what the support needs to know, in the order that the support is used to. */
 function diagnose(state: RootState): string {
   const { user } = state.account;
   return JSON.stringify({
@@ -37,7 +37,7 @@ function diagnose(state: RootState): string {
   });
 }
 
-export async function openMail(address: string, subject: string, body: string): Promise<void> {
+async function openMail(address: string, subject: string, body: string): Promise<void> {
   if (phone.os === "ios") {
     const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
     return Linking.openURL(`mailto:${address}?${query}`);
@@ -50,7 +50,7 @@ export async function openMail(address: string, subject: string, body: string): 
   return intents.sendIntent("android.intent.action.SENDTO", extras, "mailto:", FLAG_ACTIVITY_NEW_TASK);
 }
 
-export const mailToSupport =
+const mailToSupport =
   (topic: string): AppThunk =>
   async (_dispatch, getState) => {
     const state = getState();

@@ -4,7 +4,7 @@ interface Tagged {
   type: string;
 }
 
-/** What the runner tells every flow, beside the flow's own events. */
+/** The runner sends these to every flow, beside the flow's own events. */
 export type Happening<Timer extends string = string> =
   | { type: "opened" }
   | { type: "changed" }
@@ -31,7 +31,7 @@ export const stopTimer = <Timer extends string>(name: Timer): TimerEffect<Timer>
 
 export const stopTimers = { type: "stopTimers" } as const;
 
-/** What a flow reads from the store, before and after. The two differ only when the event is "changed". */
+/** A flow reads these from the store, before and after. The two differ only when the event is "changed". */
 export interface Change<Seen> {
   previous: Seen;
   next: Seen;
@@ -43,7 +43,7 @@ export interface Outcome<State, Effect, Timer extends string = string> {
   effects?: (Effect | TimerEffect<Timer>)[];
 }
 
-/** A course of events with many states, as pure rules: it decides, and leaves all doing to its effects. */
+/** A flow describes a process with many states as pure rules: it decides, and its effects do the work. */
 export interface Flow<
   State,
   Seen,

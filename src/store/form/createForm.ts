@@ -70,7 +70,7 @@ export function createForm<Values extends object>(name: string) {
       current.onSubmitSuccess?.();
     },
 
-    /** For `useForm` alone. */
+    /** Only `useForm` calls this. */
     open: (values: Values): FormAction => ({
       type: "form/opened",
       name,

@@ -4,10 +4,10 @@ export type FormValues = Record<string, unknown>;
 
 export interface FormEntry {
   values: FormValues;
-  /** What the validation finds in the values as they stand. */
+  /** The validation finds these errors in the current values. */
   errors: FormErrors;
   isSubmitting: boolean;
-  /** What the last submission failed with; gone with the next change. */
+  /** The last submission failed with these errors; the next change clears them. */
   submitErrors?: FormErrors;
 }
 

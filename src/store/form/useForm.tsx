@@ -40,7 +40,7 @@ export function useForm<Values extends object>(form: Form<Values>, options: Form
     errors: useAppSelector(form.errors) ?? {},
     submitErrors: useAppSelector(form.submitErrors),
     isSubmitting: useAppSelector(form.isSubmitting),
-    /** What `FormScope` hands on to the fields. */
+    /** `FormScope` hands this on to the fields. */
     scope: { name: form.name, initialValues: initialValues as FormValues } satisfies OpenForm,
   };
 }

@@ -33,7 +33,7 @@ const listText = (records: JsonRecord[]): string => `[${separated(records.map(te
 const objectText = (members: Record<string, string>): string =>
   `{${separated(Object.entries(members).map(([name, text]) => `"${name}":${text}`))}}`;
 
-/** What `toHomeDashboard` reads. */
+/** Writes the text that `toHomeDashboard` reads. */
 const homeText = ({ home, dashboard }: HomeDashboard): string =>
   objectText({
     home: toText(toHomeJson(home)),

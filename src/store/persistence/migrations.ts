@@ -30,7 +30,7 @@ function renameTooltips({ tooltipViewed, ...account }: JsonObject): JsonObject {
   return { ...account, itemViewed: { ...tooltipViewed, ...(account.itemViewed as JsonObject | undefined) } };
 }
 
-/** By the version that each one leads to. */
+/** The migrations stand in the order of the versions that they lead to. */
 const MIGRATIONS: ((account: JsonObject) => JsonObject)[] = [
   repairUpdateDates,
   (account) => account,

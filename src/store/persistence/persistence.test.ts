@@ -338,7 +338,7 @@ describe("writing", () => {
       let steps = 0;
       for (const storage of [phone.storage, phone.secureStorage]) {
         const { setItem, removeItem } = storage;
-        // What the killed process still wanted to do never happens.
+        // The writes that the killed process still had waiting never happen.
         storage.setItem = async (key, value) => {
           if ((steps += 1) <= lastStep) await setItem(key, value);
         };

@@ -59,7 +59,7 @@ const KEEP_THEIR_STATE: ReadonlySet<string> = new Set([
   "EL_INSTANTANEOUS_WATER_HEATER",
 ]);
 
-export function updateEchonetLiteApplianceIfNeed(
+function updateEchonetLiteApplianceIfNeed(
   appliance: ApplianceBase,
   { applianceId, state }: EchonetLiteStateChange,
 ): ApplianceBase {
@@ -99,7 +99,7 @@ function withReading(device: Device, { sensor }: SensorEvent): Device {
   return device.with({ newest_events: { ...device.newest_events, [sensor.metric]: reading } });
 }
 
-export function updateWidget(widgets: Widget[], event: SensorEvent): Widget[] {
+function updateWidget(widgets: Widget[], event: SensorEvent): Widget[] {
   return mapChanged(widgets, (widget) => {
     if (!(widget instanceof WidgetOvra)) return widget;
     const device = withReading(widget.payload.device, event);

@@ -20,19 +20,13 @@ const appliancesOf = (controls: ControlItem[]): ApplianceBase[] =>
 export const filterActionableAppliances = (controls: ControlItem[]): ApplianceBase[] =>
   appliancesOf(controls).filter(({ type }) => isActionableAppliance(type));
 
-export const actionableAppliances = (state: RootState): ApplianceBase[] =>
-  filterActionableAppliances(getAccountDashboard(state).controls);
-
-export const isTargetAppliance = (item: ControlItem, type: ApplianceType): boolean =>
+const isTargetAppliance = (item: ControlItem, type: ApplianceType): boolean =>
   isAppliance(item) && item.payload.type === type;
 
 export const filterTargetAppliances = (controls: ControlItem[], type: ApplianceType): ControlItem[] =>
   controls.filter((item) => isTargetAppliance(item, type));
 
-export const hasTargetAppliance = (controls: ControlItem[], type: ApplianceType): boolean =>
-  controls.some((item) => isTargetAppliance(item, type));
-
-/** A group counts by its members. */
+/** A group is judged by its members. */
 function filterEchonetLite(controls: ControlItem[], isWanted: (type: string) => boolean): ApplianceOrGroup[] {
   return controls.flatMap((item): ApplianceOrGroup[] => {
     if (item.type === "scene") return [];
@@ -44,7 +38,7 @@ function filterEchonetLite(controls: ControlItem[], isWanted: (type: string) => 
 const controlsOf = (state: RootState, homeId: string | undefined) =>
   getHomeDashboard(state, homeId).dashboard.controls;
 
-export const echonetliteAppliances = (state: RootState, homeId?: string): ApplianceOrGroup[] =>
+const echonetliteAppliances = (state: RootState, homeId?: string): ApplianceOrGroup[] =>
   controlsOf(state, homeId).flatMap((item) =>
     item.type !== "scene" && EchonetLiteApplianceTypeHelper.isEchonetLiteAppliance(item.payload.type)
       ? [item.payload]
@@ -75,7 +69,7 @@ export const hasSmartmeter = (
 /** The current home's appliances; none when the current home is not among the homes. */
 const selectAppliances = createSelector([getAccountDashboard], ({ controls }) => appliancesOf(controls));
 
-export const selectApplianceId = (_state: RootState, applianceId: string): string => applianceId;
+const selectApplianceId = (_state: RootState, applianceId: string): string => applianceId;
 
 const selectApplianceOfType = <Type extends ApplianceType>(type: Type) =>
   createSelector([selectAppliances, selectApplianceId], (appliances, applianceId) => ({

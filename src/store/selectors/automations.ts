@@ -1,12 +1,8 @@
-import { createSelector } from "@reduxjs/toolkit";
-
 import { type Automation, isIncludeSoloLocationTrigger } from "@/model/automation";
 import type { User } from "@/model/home";
 import type { Scene } from "@/model/scene";
 
-import type { RootState } from "../rootState";
-import { filterActionableAppliances, isSceneOnDevice } from "./appliances";
-import { selectAccountState, selectHomeId } from "./home";
+import { isSceneOnDevice } from "./appliances";
 
 type Trigger = Automation["triggers"][number];
 type Action = Automation["actions"][number];
@@ -33,7 +29,7 @@ export function filterAutomationsOnDevice(
   );
 }
 
-/** Without the location automations that wait for somebody else. */
+/** Leaves out the location automations that wait for another member. */
 export function filterAutomationsByUser(automations: Automation[], user?: Partial<User>): Automation[] {
   const concernsUser = ({ triggers: [first] }: Automation): boolean =>
     first !== undefined &&
@@ -44,11 +40,3 @@ export function filterAutomationsByUser(automations: Automation[], user?: Partia
     (automation) => !user || !isIncludeSoloLocationTrigger(automation) || concernsUser(automation),
   );
 }
-
-export const selectAutomation = createSelector(
-  [(state: RootState) => state.automation, selectAccountState, selectHomeId],
-  (automation, { homes }, homeId) => {
-    const controls = homes.find(({ home }) => home.id === homeId)?.dashboard.controls ?? [];
-    return { automation, appliances: filterActionableAppliances(controls) };
-  },
-);

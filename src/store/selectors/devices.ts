@@ -9,8 +9,6 @@ const devicesOf = (state: RootState, homeId: string | undefined): Device[] =>
 const canAddIrAppliance = (device: Device): boolean =>
   device.capabilityIncludes(DeviceCapability.CanAddIRAppliance);
 
-export const irCapabilityDevicesFilter = (devices: Device[]): Device[] => devices.filter(canAddIrAppliance);
-
 /** All hubs of the home, those that can send infrared first. */
 export function irCapabilityDevicesSorted(state: RootState, homeId?: string): Device[] {
   const devices = devicesOf(state, homeId);

@@ -4,9 +4,9 @@ import { getEmptyHome, type Home, type HomeDashboard, type User } from "@/model/
 
 import type { AccountState, RootState } from "../rootState";
 
-export { getEmptyHome as DefaultEmptyHome, DefaultElectricityArea } from "@/model/home";
+export { DefaultElectricityArea } from "@/model/home";
 
-export const DefaultEmptyHomeDashboard = (): HomeDashboard => ({
+const DefaultEmptyHomeDashboard = (): HomeDashboard => ({
   home: getEmptyHome(),
   dashboard: { devices: [], controls: [], widgets: [], updatableDevices: [] },
 });
@@ -17,7 +17,7 @@ const noHomeDashboard = DefaultEmptyHomeDashboard();
 const entryOf = (homes: HomeDashboard[], homeId: string | undefined) =>
   homes.find(({ home }) => home.id === homeId);
 
-/** Without an id the first home; an id that no home has gives an empty one. */
+/** Without an id this returns the first home; an unknown id gives an empty one. */
 export function findHomeDashboard(homes: HomeDashboard[], homeId: string | undefined): HomeDashboard {
   return (homeId ? entryOf(homes, homeId) : homes[0]) ?? noHomeDashboard;
 }
@@ -51,8 +51,8 @@ export function checkHomeGeofenceAvailable(home: Home | undefined, user: Partial
   return { identifier: home.id, ...home.location };
 }
 
-export const selectAccountState = (state: RootState): AccountState => state.account;
-export const selectHomeId = (_state: RootState, homeId: string | undefined): string | undefined => homeId;
+const selectAccountState = (state: RootState): AccountState => state.account;
+const selectHomeId = (_state: RootState, homeId: string | undefined): string | undefined => homeId;
 
 export const selectAccount = createSelector(
   [selectAccountState, (state: RootState) => state.auth],

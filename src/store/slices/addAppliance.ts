@@ -20,7 +20,7 @@ export type QrioLock = {
 
 export type ScannedZarovuRoru = JsonObject & { id: string; bt_address: string };
 
-/** What the hub reports of a scan for curtain openers: a unit that it has reached, or the end. */
+/** During a scan for curtain openers the hub reports each unit that it has reached, and then the end. */
 export type ZarovuRoruReport =
   | { unit: { id: string; bt_address: string } }
   | { errors: { error_code: number }[] };
@@ -34,7 +34,7 @@ export interface CreatedAppliance {
   icon: string;
 }
 
-/** What the screens of one registration gather. */
+/** The screens of one registration gather their input here. */
 export interface AddApplianceState {
   type: string;
   /** The icon's id; its name and glyph stand in the kit's table. */
@@ -45,7 +45,7 @@ export interface AddApplianceState {
   allModels: ApplianceModel[];
   selectedModel?: ApplianceModel;
   confirmData: { name: string; placeholder: string };
-  /** What this flow has created already, so that going back and saving again makes no second one. */
+  /** This flow has created these already, so going back and saving again makes no second one. */
   created?: CreatedAppliance;
   detectedEchonetLiteDetectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
   selectedEchonetLiteDetectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];

@@ -7,13 +7,13 @@ export interface AutomationState {
   isActive: boolean;
   trigger?: Automation["triggers"][number];
   actions: Automation["actions"];
-  /** Those that only a newer version knows; they are saved as they came. */
+  /** Only a newer version knows these actions; they are saved as they came. */
   unknownActions?: Automation["unknownActions"];
   filters: NonNullable<Automation["filters"]>;
   filterDatetime?: Automation["filterDatetime"];
   intervalLevel?: IntervalLevel;
   notification?: "always" | "never";
-  /** True until the user changes something. */
+  /** This stays true until the user changes something. */
   initialized: boolean;
   nextTriggerType?: string;
 }

@@ -50,12 +50,12 @@ export interface BlufiDeviceStatus {
   version: string;
   model: string;
   sn: string;
-  /** The MAC address. */
+  /** This is the hub's MAC address. */
   address?: Uint8Array;
 }
 
 export interface BlufiState {
-  /** Seconds. */
+  /** The time-out is in seconds. */
   scanTimeout: number;
   condition: BlufiStateCondition;
   scanning: boolean;
@@ -68,10 +68,10 @@ export interface BlufiState {
   fota: { step: FotaStep; skipped: boolean; err?: string };
   wifiScanning: boolean;
   connectPeripheralID?: string;
-  /** A `BlufiStateOnErrorReason`. */
+  /** The number is a `BlufiStateOnErrorReason`. */
   errorReason?: number;
   status?: BlufiDeviceStatus;
-  /** A `DeviceCodeResponse`. */
+  /** The number is a `DeviceCodeResponse`. */
   deviceCodeResponse?: number;
 }
 

@@ -1,7 +1,7 @@
 import type { StreamEventOf } from "@/api/stream";
 import type { JsonObject } from "@/model/json";
 
-/** How the last command of a control screen fares. */
+/** This is the status of a control screen's last command. */
 export enum Status {
   Initial = 1,
   Sending = 2,

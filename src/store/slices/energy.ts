@@ -48,14 +48,14 @@ export interface EnergyGraphPoint {
   toEVCD?: number;
 }
 
-/** Hub id → time in unix seconds → point. */
+/** Points are keyed by hub id, then by time in Unix seconds. */
 export type EnergyPointCache = Record<string, Record<number, EnergyGraphPoint>>;
 /** Hub id → day of the window → what the cloud sent. */
 export type EnergyDayCache<Value> = Record<string, Record<string, Value>>;
 
 export interface EnergyGraphUIState {
   mode: EnergyGraphMode;
-  /** "YYYY-MM-DD" in local time. */
+  /** The date is "YYYY-MM-DD" in local time. */
   date: string;
   enables: number;
   visible: EnergyGraphVisible;

@@ -32,7 +32,7 @@ interface AutoEcoLevelProps {
   applianceId: string;
   level: AutoSemLevel;
   onUpdateLevel: (level: AutoSemLevel) => void;
-  /** Of the box with the estimate; the colour of pressed cells when absent. */
+  /** The box with the estimate has this colour, or else that of pressed cells. */
   accentColor?: string;
 }
 

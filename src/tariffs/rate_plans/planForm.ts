@@ -18,7 +18,7 @@ export type ManualPlanSetting = {
   pricing_table: { basic: number; metered_rates: MeteredRate[] };
 };
 
-/** It holds either a manual setting or retailer, plan and capacity, never both. */
+/** The form holds either a manual setting or retailer, plan and capacity, never both. */
 export interface PlanForm {
   enable?: boolean;
   area?: Area;
@@ -81,7 +81,7 @@ export const toPlanForm = ({ enable, buy, sell }: ElectricityPlanSettings): Plan
   ...(sell && { unitPrice: sell.unit_price }),
 });
 
-/** Nothing until the form describes a whole plan. */
+/** Gives nothing until the form describes a whole plan. */
 function toPurchase({ area, kenshinDay, manualSetting, retailer, plan, capacity }: PlanForm) {
   if (!area) return undefined;
   const purchase = (setting_type: ElectricityPurchase["setting_type"]): ElectricityPurchase => ({

@@ -5,7 +5,7 @@ import { Caption1Text, DescriptionText, PriceBoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 interface SavedAmountCardProps {
-  /** This month when absent. */
+  /** The default is the current month. */
   month?: Date;
   amount: number | undefined;
   remark: string;

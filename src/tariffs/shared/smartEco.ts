@@ -13,13 +13,13 @@ const tutorial = {
   options: { ...TransitionPresets.ModalSlideFromBottomIOS, animation: "slide_from_bottom" },
 } as const;
 
-/** For the stack of an air conditioner's control screen. */
+/** These rows join the stack of an air conditioner's control screen. */
 export const airConSmartEcoRows = {
   ControlACSetting: { screen: screenOf("ControlACSetting"), title: ({ appliance }) => appliance.nickname },
   ControlACSettingStep: { screen: screenOf("ControlACSettingStep"), ...tutorial },
 } satisfies Rows;
 
-/** For the stack of a storage battery's control screen. */
+/** These rows join the stack of a storage battery's control screen. */
 export const batterySmartEcoRows = {
   ControlBatterySetting: {
     screen: screenOf("ControlBatterySetting"),
@@ -28,7 +28,7 @@ export const batterySmartEcoRows = {
   ControlBatterySettingStep: { screen: screenOf("ControlBatterySettingStep"), ...tutorial },
 } satisfies Rows;
 
-/** By the control screen that opens it: a tutorial's route, and the mark that says it has been seen. */
+/** Each control screen has a tutorial's route and a mark that says the tutorial has been seen. */
 export const TUTORIALS = {
   ControlAC: { route: "ControlACSettingStep", mark: "smartEcoModeACStepScreen" },
   ControlBattery: { route: "ControlBatterySettingStep", mark: "smartEcoModeBatteryStepScreen" },

@@ -8,7 +8,7 @@ import { useRequest } from "./useRequest";
  * A value that is saved as soon as it is changed. It shows the wish while the write runs and the stored value
  * afterwards, so `write` must have stored the new one when it resolves.
  */
-export function useLiveValue<Value>(
+function useLiveValue<Value>(
   stored: Value,
   write: (wanted: Value) => Promise<unknown>,
   options?: Parameters<typeof useRequest>[0],

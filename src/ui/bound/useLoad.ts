@@ -12,7 +12,7 @@ interface LoadOptions {
   /** Loads again when the screen comes back to the front: each time, or only after a failure. */
   onFocus?: "always" | "afterFailure";
   overlay?: Overlay;
-  /** What a failure shows; the alert when absent. */
+  /** A failure shows the alert unless this says otherwise. */
   onFailure?: "alert" | "nothing" | ((failure: unknown) => void);
 }
 
@@ -46,7 +46,7 @@ export function useLoad<Data>(load: () => Promise<Data>, options: LoadOptions = 
     newest.current = undefined;
   });
 
-  /** Never rejects; resolves when this load has ended. */
+  /** The promise resolves when this load has ended and never rejects. */
   const reload = useLatest((): Promise<void> => {
     // A write may end after its screen has closed, and ask for a refresh.
     if (isClosed.current) return Promise.resolve();

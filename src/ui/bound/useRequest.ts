@@ -11,7 +11,7 @@ interface RequestOptions {
   alertTitle?: string;
   /** Tells of a failed write in place of that alert. */
   onFailure?: (failure: unknown) => void;
-  /** What a failed refresh shows; the alert when absent. The write counts as done either way. */
+  /** A failed refresh shows the alert unless this says otherwise. The write counts as done either way. */
   onRefreshFailure?: "alert" | "nothing" | ((failure: unknown) => void);
 }
 

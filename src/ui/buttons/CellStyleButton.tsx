@@ -49,7 +49,7 @@ export function CellStyleButton({
 }
 
 interface OutlinedButtonProps extends Omit<CellStyleButtonProps, "isTextCentered" | "labelTextColor"> {
-  /** "primary" unless given. */
+  /** The default is "primary". */
   variant?: "primary" | "secondary" | "danger";
 }
 

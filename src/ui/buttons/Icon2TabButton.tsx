@@ -7,7 +7,7 @@ import { useTheme } from "@/ui/theme";
 import { TouchableButton } from "./touchables";
 
 interface Icon2TabButtonProps {
-  /** No: the left segment is active; yes: the right one. */
+  /** The right segment is active when this is true, the left one otherwise. */
   value?: boolean;
   leftIconName: IconName;
   rightIconName: IconName;
@@ -15,7 +15,7 @@ interface Icon2TabButtonProps {
   rightAccessibilityLabel?: string;
   disabled?: boolean;
   isOnPressAlwaysActive?: boolean;
-  /** A press on either segment; the caller flips `value`. */
+  /** A press on either segment calls this; the caller flips `value`. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }

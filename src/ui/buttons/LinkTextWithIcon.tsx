@@ -7,7 +7,7 @@ import { CommonColors } from "@/ui/theme";
 
 interface LinkTextWithIconProps {
   text?: string;
-  /** The text view of the scale to draw with. */
+  /** The link's text is drawn with this view of the type scale. */
   TextComponent: TextView;
   jaURL: string;
   otherURL?: string;

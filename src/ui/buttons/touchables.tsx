@@ -5,7 +5,7 @@ import { Touchable, type TouchableProps } from "@/ui/press";
 import { BodyText } from "@/ui/text";
 import { type Palette, useTheme } from "@/ui/theme";
 
-export const TOUCHABLE_TEXT_OPACITY = 0.2;
+const TOUCHABLE_TEXT_OPACITY = 0.2;
 export const TOUCHABLE_BUTTON_OPACITY = 0.4;
 
 export const TouchableButton = (props: TouchableProps) => (
@@ -15,9 +15,6 @@ export const TouchableButton = (props: TouchableProps) => (
 export const TouchableText = (props: TouchableProps) => (
   <Touchable pressedOpacity={TOUCHABLE_TEXT_OPACITY} {...props} />
 );
-
-export const TouchableTextIfNecessary = ({ touchable, ...props }: TouchableProps & { touchable?: boolean }) =>
-  touchable ? <TouchableText {...props} /> : <>{props.children}</>;
 
 interface ChipProps extends TouchableProps {
   isSelected?: boolean;

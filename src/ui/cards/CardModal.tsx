@@ -7,11 +7,11 @@ import { useTheme } from "@/ui/theme";
 interface CardModalProps {
   visible: boolean;
   label: string;
-  /** The phone's back key, or Escape. */
+  /** The phone's back key and Escape call this. */
   onRequestClose?: () => void;
-  /** On each side of a phone. */
+  /** On a phone the card keeps this margin on each side. */
   margin: number;
-  /** On wider screens. */
+  /** On wider screens the card has this width. */
   width: number;
   children: ReactNode;
 }

@@ -4,7 +4,7 @@ import { DarkColors, LightColors, useTheme } from "@/ui/theme";
 
 interface PageControlProps {
   pages: number;
-  /** Counted from 1. */
+  /** Pages count from 1. */
   currentPage: number;
   dotSize?: number;
   style?: StyleProp<ViewStyle>;

@@ -46,7 +46,7 @@ interface CellGroupRowProps {
   children: ReactNode;
 }
 
-/** One row of such a box, for long lists that render their rows one by one. */
+/** Long lists that render their rows one by one use this in place of a whole group. */
 export function CellGroupRow({ index, count, children }: CellGroupRowProps) {
   const { item, firstItem, lastItem } = useTheme().themeCellStyle;
   return (

@@ -12,7 +12,7 @@ interface EmptyViewProps {
   description?: string;
 }
 
-/** What a list shows while it has nothing. */
+/** A list shows this while it is empty. */
 export function EmptyView({ source, picture, header, description }: EmptyViewProps) {
   return (
     <HorizontalMarginContainer>

@@ -23,7 +23,7 @@ export interface TwoLineCellProps extends LineCellProps {
   description?: ReactNode;
 }
 
-export interface ThreeLineCellProps extends TwoLineCellProps {
+interface ThreeLineCellProps extends TwoLineCellProps {
   thirdLine?: ReactNode;
 }
 
@@ -42,7 +42,7 @@ const Row = ({ height, leftSize, leftGap, leftElement, rightElement, style, chil
         alignItems: "center",
         minHeight: height,
         paddingHorizontal: 16,
-        // This shows only where a text has taken more lines than the row was made for.
+        // The padding shows only where a text has taken more lines than the row was made for.
         paddingVertical: height > ONE_LINE_CELL_HEIGHT ? 12 : 8,
       },
       style,

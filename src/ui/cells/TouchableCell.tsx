@@ -3,14 +3,7 @@ import type { GestureResponderEvent } from "react-native";
 import { type ReportedIds, Touchable, type TouchableProps, useReportedPress } from "@/ui/press";
 import { type Palette, useTheme } from "@/ui/theme";
 
-import {
-  OneLineCell,
-  type OneLineCellProps,
-  ThreeLineCell,
-  type ThreeLineCellProps,
-  TwoLineCell,
-  type TwoLineCellProps,
-} from "./LineCells";
+import { OneLineCell, type OneLineCellProps, TwoLineCell, type TwoLineCellProps } from "./LineCells";
 
 export interface TouchableCellProps
   extends ReportedIds, Omit<TouchableProps, "onPress" | "pressedOpacity" | "underlayColor"> {
@@ -31,7 +24,7 @@ interface TouchProps extends ReportedIds, Pick<TouchableCellProps, "onPress" | "
 
 type Touched<Cell> = Cell & TouchProps;
 
-/** What of a touchable line cell goes to the touchable around it; the rest is the cell's. */
+/** Splits a touchable line cell's props into those of the touchable around it and those of the cell. */
 function splitProps<Cell extends { isDisabled?: boolean }>(props: Touched<Cell>) {
   const { onPress, testID, itemId, applianceId, isHighlightAndPressDisabled, ...cell } = props;
   const disabled = props.isDisabled || isHighlightAndPressDisabled;
@@ -40,7 +33,6 @@ function splitProps<Cell extends { isDisabled?: boolean }>(props: Touched<Cell>)
 
 export type OneLineTouchableCellProps = Touched<OneLineCellProps> & { themeColors?: Palette };
 export type TwoLineTouchableCellProps = Touched<TwoLineCellProps>;
-export type ThreeLineTouchableCellProps = Touched<ThreeLineCellProps>;
 
 export function OneLineTouchableCell({ themeColors, ...props }: OneLineTouchableCellProps) {
   const { touch, cell } = splitProps<OneLineCellProps>(props);
@@ -59,19 +51,3 @@ export function TwoLineTouchableCell(props: TwoLineTouchableCellProps) {
     </TouchableCell>
   );
 }
-
-export function ThreeLineTouchableCell(props: ThreeLineTouchableCellProps) {
-  const { touch, cell } = splitProps<ThreeLineCellProps>(props);
-  return (
-    <TouchableCell {...touch}>
-      <ThreeLineCell {...cell} />
-    </TouchableCell>
-  );
-}
-
-export const TwoOrThreeLineTouchableCell = ({ thirdLine, ...props }: ThreeLineTouchableCellProps) =>
-  thirdLine ? (
-    <ThreeLineTouchableCell {...props} thirdLine={thirdLine} />
-  ) : (
-    <TwoLineTouchableCell {...props} />
-  );

@@ -7,7 +7,7 @@ import lightRadioChecked from "./checkbox/Light/radio_checked.png";
 import lightRadioUnchecked from "./checkbox/Light/radio_unchecked.png";
 import lightUnchecked from "./checkbox/Light/unchecked.png";
 
-/** Take the picture of the theme shown. */
+/** Callers pick the picture of the current theme. */
 export const CheckedImage = { light: lightChecked, dark: darkChecked };
 export const UncheckedImage = { light: lightUnchecked, dark: darkUnchecked };
 export const RadioCheckedImage = { light: lightRadioChecked, dark: darkRadioChecked };

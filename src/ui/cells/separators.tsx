@@ -8,7 +8,10 @@ export const CellSeparator = ({ isFullWidth }: { isFullWidth?: boolean }) => (
   />
 );
 
-/** Between rows that are separate views: its free ends have the colour of the cells, not of the screen. */
+/**
+ * This separator stands between rows that are separate views: its free ends have the cells' colour, not the
+ * screen's.
+ */
 export function CellSeparatorWithBackground() {
   const { surface } = useTheme().themeColors;
   return (

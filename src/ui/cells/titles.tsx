@@ -18,7 +18,6 @@ interface SectionTitleProps {
   isLabelMarginRightIgnored?: boolean;
 }
 
-/** The header above a group of cells. */
 export function SectionTitle({
   label,
   style,

@@ -40,9 +40,9 @@ export function ChartCanvas({ width, height, style, children }: ChartCanvasProps
 interface ChartTextProps {
   text: string;
   x: number;
-  /** The baseline. */
+  /** This is the text's baseline. */
   y: number;
-  /** The theme's medium emphasis unless given. */
+  /** The default is the theme's medium emphasis. */
   color?: string;
   fontSize?: number;
   alignText?: keyof typeof ANCHORS;
@@ -68,7 +68,7 @@ export function ChartText({ text, x, y, color, fontSize = 11, alignText = "left"
 
 interface ChartLabelProps extends Omit<ChartTextProps, "text" | "y"> {
   value: number;
-  /** The middle of the label. */
+  /** This is the middle of the label. */
   y: number;
   /** The larger the axis, the fewer of the decimals are written. */
   rangeMax: number;
@@ -89,7 +89,7 @@ const OWN_FILLS: Partial<Record<IconName, string>> = {
 
 interface ChartIconProps {
   iconName: IconName | undefined;
-  /** The top left corner. */
+  /** The position is that of the top left corner. */
   x: number;
   y: number;
   size?: number;

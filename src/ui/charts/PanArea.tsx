@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { type GestureResponderEvent, View, type ViewProps, type ViewStyle } from "react-native";
 
 export interface Pan {
-  /** Where the finger came down, measured from the area's left edge. */
+  /** The finger came down this far from the area's left edge. */
   startX: number;
   dx: number;
 }

@@ -25,7 +25,7 @@ export function GridLine({ opacity = 0.2, ...place }: Place & { opacity?: number
 }
 
 interface AxisProps {
-  /** As `valueScale` makes it. */
+  /** The scale comes from `valueScale`. */
   yScale: Scale;
   xRange: Range;
   labelColor?: string;
@@ -67,7 +67,7 @@ export function YGridLines(props: YGridLinesProps) {
     ));
 }
 
-/** The zero line. */
+/** Draws the line at the value zero. */
 export const XAxisLine = ({ yScale, xRange, labelColor, hideLabel }: AxisProps & { hideLabel?: boolean }) => (
   <G>
     {!hideLabel && (

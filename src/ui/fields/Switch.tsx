@@ -7,11 +7,11 @@ import { PlatformSwitch } from "./PlatformSwitch";
 
 const { green500 } = LightColors.brand.green;
 
-export const SwitchIOS = (props: SwitchProps) => (
+const SwitchIOS = (props: SwitchProps) => (
   <PlatformSwitch trackColor={{ true: green500, false: "transparent" }} {...props} />
 );
 
-export const SwitchAndroid = (props: SwitchProps) => (
+const SwitchAndroid = (props: SwitchProps) => (
   <PlatformSwitch
     {...(props.disabled
       ? { trackColor: { true: colors.silverTwo, false: colors.silverTwo }, thumbColor: colors.coolGreyTwo }

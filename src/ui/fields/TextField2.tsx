@@ -7,7 +7,7 @@ interface TextField2Props extends Pick<TextInputProps, "maxLength" | "placeholde
   onChangeText: (text: string) => void;
   onEndEditing?: () => void;
   style?: StyleProp<TextStyle>;
-  /** Applied last; may replace any of the above, the style included. */
+  /** These props are applied last and may replace any of the above, the style included. */
   textInputProps?: TextInputProps;
 }
 

@@ -1,8 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
 import { IconName } from "@/model/iconNames";
-import { TouchableText } from "@/ui/buttons";
-import { CircleIcon, SquaredBorderIcon } from "@/ui/icons";
+import { CircleIcon } from "@/ui/icons";
 import { colors, useTheme } from "@/ui/theme";
 
 interface CheckProps {
@@ -10,7 +9,7 @@ interface CheckProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Not touchable by itself: it stands in a cell or a touchable. */
+/** The check takes no touches by itself, so it belongs inside a cell or a touchable. */
 export function Check({ isChecked, style }: CheckProps) {
   const { elements, surface } = useTheme().themeColors;
   return isChecked ? (
@@ -22,45 +21,5 @@ export function Check({ isChecked, style }: CheckProps) {
         style,
       ]}
     />
-  );
-}
-
-interface CheckBoxSquaredProps extends CheckProps {
-  isDisabled?: boolean;
-  onCheckboxPress?: () => void;
-  accessibilityLabel?: string;
-}
-
-export function CheckBoxSquared({
-  isChecked = false,
-  isDisabled,
-  onCheckboxPress,
-  accessibilityLabel,
-  style,
-}: CheckBoxSquaredProps) {
-  const { elements, surface } = useTheme().themeColors;
-  const { disabled, highEmphasis } = elements.primary;
-  return (
-    <TouchableText
-      accessibilityLabel={accessibilityLabel}
-      aria-checked={isChecked}
-      disabled={isDisabled}
-      hitSlop={8}
-      onPress={() => onCheckboxPress?.()}
-      role="checkbox"
-    >
-      <SquaredBorderIcon
-        inner={isChecked ? { iconName: IconName.Check } : undefined}
-        isDisabled={isDisabled}
-        style={[
-          {
-            borderWidth: 1.5,
-            borderColor: isDisabled ? disabled : highEmphasis,
-            backgroundColor: surface.background,
-          },
-          style,
-        ]}
-      />
-    </TouchableText>
   );
 }

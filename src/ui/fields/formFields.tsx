@@ -10,15 +10,15 @@ import { type Palette, useTheme } from "@/ui/theme";
 
 import { noRing } from "./TextField2";
 
-/** What binds a field to a value of a form. */
-export interface FieldInput {
+/** These props bind a field to a value of a form. */
+interface FieldInput {
   name: string;
   value: string;
   onChange: (text: string) => void;
 }
 
-/** What the caller gives a field; any other setting goes to the text input and replaces the default. */
-export interface TextFieldProps extends Omit<
+/** A field takes these props; any other goes to the text input and replaces the default. */
+interface TextFieldProps extends Omit<
   TextInputProps,
   "value" | "defaultValue" | "onChange" | "onChangeText"
 > {
@@ -26,7 +26,7 @@ export interface TextFieldProps extends Omit<
   viewStyle?: StyleProp<ViewStyle>;
 }
 
-export type BoundTextFieldProps = TextFieldProps & { input: FieldInput };
+type BoundTextFieldProps = TextFieldProps & { input: FieldInput };
 
 const FieldRow = ({ viewStyle, children }: { viewStyle?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[{ flex: 1, flexDirection: "row", alignItems: "center" }, viewStyle]}>{children}</View>

@@ -5,7 +5,6 @@ import { i18n } from "@/i18n";
 import {
   Button,
   CellStyleButton,
-  FooterButtonWithLink,
   Icon2TabButton,
   IconButton,
   OutlinedButton,
@@ -20,14 +19,12 @@ import {
   AddEditButtonsView,
   BackButton,
   CloseButton,
-  EditTextButton,
   HeaderTitle,
   HelpButton,
   IconTextButton,
   ModalSheetRightButton,
   ReorderButton,
   SaveButton,
-  SettingButton,
   SmartEcoModeButton,
   UnderArrowButton,
 } from "@/ui/header";
@@ -118,10 +115,7 @@ export function ButtonSections() {
             ))}
           </Line>
         </Group>
-        <FooterButtonWithLink
-          label={i18n.t("Next")}
-          textButton={<TouchableTextButton label={i18n.t("Help")} />}
-        />
+        <TouchableTextButton label={i18n.t("Help")} />
       </Section>
       <Section title="Header">
         <Group style={{ padding: 16, gap: 16 }}>
@@ -131,14 +125,14 @@ export function ButtonSections() {
             <AddButton />
             <UnderArrowButton />
             <HelpButton />
-            <SettingButton />
+
             <ReorderButton />
             <SmartEcoModeButton />
           </Line>
           <Line>
             <SaveButton />
             <SaveButton disabled />
-            <EditTextButton />
+
             <ModalSheetRightButton label={i18n.t("OK")} />
             <AddEditButtonsView />
             <AddEditButtonsView edit />

@@ -14,18 +14,11 @@ import {
   OneLineWithRightValueTextTouchableCell,
   RadioCheckedImage,
   RadioUncheckedImage,
-  ThreeLineTouchableCell,
+  ThreeLineCell,
   TwoLineTouchableCell,
   UncheckedImage,
 } from "@/ui/cells";
-import {
-  Check,
-  CheckBoxSquared,
-  PasswordFieldComponent,
-  renderTextField,
-  Switch,
-  TextField2,
-} from "@/ui/fields";
+import { Check, PasswordFieldComponent, renderTextField, Switch, TextField2 } from "@/ui/fields";
 import { CheckIcon, ChevronIcon, Icon, IconName } from "@/ui/icons";
 import { ONE_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
 
@@ -70,11 +63,10 @@ export function CellSections() {
             rightElement={<Switch aria-label="Power" onValueChange={setIsOn} value={isOn} />}
           />
           <CellSeparator />
-          <ThreeLineTouchableCell
+          <ThreeLineCell
             description="Description"
             label="Three lines"
             leftElement={icon(IconName.ApplianceLight, 32)}
-            onPress={() => {}}
             thirdLine="Third line"
           />
           <CellSeparator />
@@ -118,13 +110,6 @@ export function CellSections() {
           <Line>
             <Check isChecked />
             <Check />
-            <CheckBoxSquared
-              accessibilityLabel="Check"
-              isChecked={isOn}
-              onCheckboxPress={() => setIsOn(!isOn)}
-            />
-            <CheckBoxSquared accessibilityLabel="Check" isChecked isDisabled />
-            <CheckBoxSquared accessibilityLabel="Check" isDisabled />
             {[CheckedImage, UncheckedImage, RadioCheckedImage, RadioUncheckedImage].map((pair, index) => (
               <Image key={index} source={pair[currentTheme]} style={{ width: 24, height: 24 }} />
             ))}

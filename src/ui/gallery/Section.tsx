@@ -17,7 +17,7 @@ export const Section = ({ title, children, style }: SectionProps) => (
   </View>
 );
 
-/** Its cells as one rounded block. */
+/** A group draws its cells as one rounded block. */
 export const Group = ({ children, style }: Omit<SectionProps, "title">) => (
   <View style={[useTheme().themeCellStyle.roundRect, style]}>{children}</View>
 );

@@ -2,9 +2,8 @@ import type { StyleProp, TextStyle } from "react-native";
 
 import { useSizeClasses } from "@/ui/layout";
 import { HeaderTitleText } from "@/ui/text";
-import { DarkColors, LightColors } from "@/ui/theme";
 
-/** What the buttons of a header take from the largest content width. */
+/** A header's buttons take this much of the largest content width. */
 const BUTTONS_WIDTH = {
   noButton: 0,
   "1Left": 16,
@@ -20,7 +19,7 @@ interface HeaderTitleProps {
   style?: StyleProp<TextStyle>;
 }
 
-export const titleMaxWidth = (maxWidth: number, buttonPlacement: string): number =>
+const titleMaxWidth = (maxWidth: number, buttonPlacement: string): number =>
   maxWidth - ((BUTTONS_WIDTH as Record<string, number | undefined>)[buttonPlacement] ?? 32);
 
 export function HeaderTitle({ title, buttonPlacement = "1Left", style }: HeaderTitleProps) {
@@ -36,17 +35,3 @@ export function HeaderTitle({ title, buttonPlacement = "1Left", style }: HeaderT
     </HeaderTitleText>
   );
 }
-
-const titleStyle = (color: string) =>
-  ({
-    fontSize: 17,
-    fontWeight: "600",
-    fontStyle: "normal",
-    letterSpacing: 0,
-    textAlign: "center",
-    alignSelf: "center",
-    color,
-  }) as const satisfies TextStyle;
-
-export const LightTitleStyle = titleStyle(LightColors.elements.primary.highEmphasis);
-export const DarkTitleStyle = titleStyle(DarkColors.elements.primary.highEmphasis);

@@ -5,14 +5,14 @@ import { Icon } from "@/ui/icons";
 import type { TouchableProps } from "@/ui/press";
 import { CommonColors, DarkColors, LightColors, useTheme } from "@/ui/theme";
 
-export interface HeaderButtonProps extends TouchableProps {
+interface HeaderButtonProps extends TouchableProps {
   iconColor?: string;
 }
 
 interface HeaderIconButtonProps extends HeaderButtonProps {
   iconName: IconName;
   label: TextKey;
-  /** Space at the glyph's sides. */
+  /** This much space is left at each side of the glyph. */
   space?: number;
 }
 
@@ -37,7 +37,7 @@ export function HeaderIconButton({
   );
 }
 
-export interface LeavingButtonProps extends HeaderButtonProps {
+interface LeavingButtonProps extends HeaderButtonProps {
   /** Draws the glyph for that theme, whatever theme is shown. */
   theme?: string;
 }
@@ -63,10 +63,6 @@ export const UnderArrowButton = (props: HeaderButtonProps) => (
 
 export const HelpButton = (props: TouchableProps) => (
   <HeaderIconButton {...props} iconName={IconName.Help} label="Help" space={12} />
-);
-
-export const SettingButton = (props: HeaderButtonProps) => (
-  <HeaderIconButton {...props} iconName={IconName.Setting} label="Settings" space={12} />
 );
 
 export const ReorderButton = (props: HeaderButtonProps) => (

@@ -1,22 +1,12 @@
-export { DarkTitleStyle, HeaderTitle, LightTitleStyle } from "./HeaderTitle";
+export { HeaderTitle } from "./HeaderTitle";
 export {
   AddButton,
   BackButton,
   CloseButton,
-  type HeaderButtonProps,
   HeaderIconButton,
   HelpButton,
   ReorderButton,
-  SettingButton,
   SmartEcoModeButton,
   UnderArrowButton,
 } from "./iconButtons";
-export {
-  AddEditButtonsView,
-  EditTextButton,
-  IconTextButton,
-  type IconTextButtonProps,
-  ModalSheetRightButton,
-  SaveButton,
-  TextButton,
-} from "./textButtons";
+export { AddEditButtonsView, IconTextButton, ModalSheetRightButton, SaveButton } from "./textButtons";

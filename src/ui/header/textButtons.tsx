@@ -22,14 +22,15 @@ interface TextButtonProps extends PressProps {
   children?: ReactNode;
 }
 
-export function TextButton({ onPress, disabled, textStyle, style, children }: TextButtonProps) {
+function TextButton({ onPress, disabled, textStyle, style, children }: TextButtonProps) {
   const { primary } = useTheme().themeColors.elements;
+  // The button ends 4 from the window's edge. A larger hit slop would let a browser scroll the screen sideways.
   return (
     <TouchableText
       disabled={disabled}
-      hitSlop={10}
+      hitSlop={4}
       onPress={onPress}
-      style={[{ paddingHorizontal: 12 }, style]}
+      style={[{ paddingHorizontal: 12, paddingVertical: 7 }, style]}
     >
       <BodyText
         style={[
@@ -50,10 +51,6 @@ function LinkTextButton(props: TextButtonProps) {
 
 export const SaveButton = (props: PressProps) => <LinkTextButton {...props}>{i18n.t("Save")}</LinkTextButton>;
 
-export const EditTextButton = (props: PressProps) => (
-  <LinkTextButton {...props}>{i18n.t("Edit")}</LinkTextButton>
-);
-
 export const ModalSheetRightButton = ({ label, ...props }: PressProps & { label?: string }) => (
   <TextButton {...props} textStyle={{ color: CommonColors.action }}>
     {label}
@@ -69,13 +66,13 @@ interface AddEditButtonsProps {
 export const AddEditButtonsView = ({ edit, onPressAdd, onPressEdit }: AddEditButtonsProps) => (
   <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "center", marginRight: 12 }}>
     {!edit && <AddButton onPress={onPressAdd} />}
-    <TextButton onPress={onPressEdit} style={{ paddingHorizontal: 0 }}>
+    <TextButton onPress={onPressEdit} style={{ paddingHorizontal: 6, marginHorizontal: -6 }}>
       {i18n.t(edit ? "Done" : "Edit")}
     </TextButton>
   </View>
 );
 
-export interface IconTextButtonProps extends TouchableProps {
+interface IconTextButtonProps extends TouchableProps {
   color?: string;
   label?: string;
   leftIconName?: IconName;

@@ -53,7 +53,7 @@ export function useLeaveQuestion(isChanged: boolean, question: LeaveQuestion = {
     return navigation.addListener("beforeRemove", (event) => {
       const { action } = event.data;
       if (isLeavingUnasked() || !navigation.isFocused() || !BACKWARDS.has(action.type)) return;
-      // Only the back key's action comes from no screen.
+      // The back key's action is the only one without a source screen.
       if (action.source === undefined && !asksOnBackKey) return;
       event.preventDefault();
       if (isAsking) return;

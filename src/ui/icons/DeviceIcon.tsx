@@ -5,7 +5,7 @@ import { useTheme } from "@/ui/theme";
 import { Icon } from "./Icon";
 
 interface Props {
-  /** Goes before the device. */
+  /** When a model is given, it takes precedence over the device. */
   selectDeviceModel?: DeviceModel;
   device?: Device;
   iconSize?: number;

@@ -5,7 +5,7 @@ import { useTheme } from "@/ui/theme";
 
 import { Icon, type IconProps } from "./Icon";
 
-export interface TouchableIconProps extends IconProps {
+interface TouchableIconProps extends IconProps {
   onPress?: () => void;
   viewStyle?: StyleProp<ViewStyle>;
   underlayColor?: string;

@@ -4,17 +4,19 @@ import { IconName } from "@/model/iconNames";
 
 export interface ApplianceIcon {
   name: string;
-  displayName: string;
+  readonly displayName: string;
   iconName: IconName;
 }
 
 const icon = (name: string, text: TextKey, iconName: IconName): ApplianceIcon => ({
   name,
-  displayName: i18n.t(text),
+  get displayName() {
+    return i18n.t(text);
+  },
   iconName,
 });
 
-/** In the order of the picker. */
+/** The icons stand in the order of the picker. */
 export const ApplianceIcons: Record<ApplianceIconId, ApplianceIcon> = {
   ico_ac_0: icon("ico_ac_0", "Window AC", IconName.ApplianceWindowAC),
   ico_ac_1: icon("ico_ac_1", "Split AC", IconName.ApplianceSplitAC),
@@ -51,8 +53,3 @@ const icons: ReadonlyMap<string, ApplianceIcon> = new Map(Object.entries(Applian
 
 export const getApplianceIcon = (id?: string): ApplianceIcon | undefined =>
   id === undefined || id === "ico_unknown" ? icon("ico_unknown", "Unknown", IconName.Unknown) : icons.get(id);
-
-export function isACIcon(id: string): boolean {
-  const glyph = icons.get(id)?.iconName;
-  return glyph === IconName.ApplianceSplitAC || glyph === IconName.ApplianceWindowAC;
-}

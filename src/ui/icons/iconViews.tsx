@@ -28,7 +28,7 @@ export function ApplianceIconView({ name, size, color, disabled }: ApplianceIcon
   );
 }
 
-export const SceneIcons = {
+const SceneIcons = {
   ico_play: { name: "ico_play", iconName: IconName.ControlPlay },
 } as const;
 
@@ -61,10 +61,10 @@ const roomColors = new Map<string | undefined, string>([
 ]);
 
 interface ZarovuRoruIconViewProps {
-  /** "ico_" with a room or direction, then a colour: "ico_bed_red". */
+  /** The name is "ico_" with a room or direction, then a colour: "ico_bed_red". */
   name: string;
   size: number;
-  /** Of the coloured box around the glyph. */
+  /** The style applies to the coloured box around the glyph. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,7 +1,4 @@
-export { SafeAreaView } from "react-native-safe-area-context";
-
 export { adaptiveStyle } from "./adaptiveStyle";
-export { ModalContext, ModalContextProviderForStackNavigator } from "./ModalContext";
 export {
   calculateBottomSpace,
   calculateScreenHorizontalMargin,
@@ -9,14 +6,7 @@ export {
   ScreenType,
   whichScreenType,
 } from "./screenType";
-export {
-  calcMode,
-  CompactScreenMarginHorizontal,
-  RegularScreenMarginHorizontal,
-  SMALL_SCREEN_WIDTH,
-  type SizeClasses,
-  type WindowSize,
-} from "./sizeClasses";
+export { CompactScreenMarginHorizontal, SMALL_SCREEN_WIDTH } from "./sizeClasses";
 export { useApplianceGrid } from "./useApplianceGrid";
 export { useSizeClasses } from "./useSizeClasses";
 export { HorizontalMarginContainer, Spacer } from "./views";

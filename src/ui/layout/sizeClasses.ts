@@ -11,7 +11,7 @@ export interface SizeClasses {
 }
 
 export const CompactScreenMarginHorizontal = 32;
-export const RegularScreenMarginHorizontal = 90;
+const RegularScreenMarginHorizontal = 90;
 export const SMALL_SCREEN_WIDTH = 320;
 
 const above = (length: number, limit: number): SizeClass => (length > limit ? "regular" : "compact");

@@ -9,7 +9,7 @@ interface DragHandleProps {
   dragHandlers: GestureResponderHandlers;
   moveBy: (places: number) => void;
   isActive: boolean;
-  /** What the row is called, for those who can't see it. */
+  /** A screen reader calls the row by this name. */
   rowName?: string;
   /** A single row has no other place. */
   disabled?: boolean;

@@ -17,7 +17,7 @@ export interface ReorderableRow<Item> {
   index: number;
   /** The row is being dragged. */
   isActive: boolean;
-  /** For the view that the row is dragged by; `DragHandle` takes them. */
+  /** Spread these on the view that the row is dragged by, or pass them to `DragHandle`. */
   dragHandlers: GestureResponderHandlers;
   /** Moves the row without a pointer, as a finished drag. */
   moveBy: (places: number) => void;
@@ -30,7 +30,7 @@ interface ReorderableListProps<Item> {
   onDragBegin?: (index: number) => void;
   /** The place where the row would drop has changed. */
   onDropPlaceChange?: (index: number) => void;
-  /** All items in their new order, at every end of a drag. */
+  /** Every drag ends with this call, which gets all items in their new order. */
   onDragEnd: (data: Item[]) => void;
   scrollEnabled?: boolean;
   /** Points per frame while a row is dragged near an edge. */
@@ -43,7 +43,7 @@ interface ReorderableListProps<Item> {
 interface Drag {
   from: number;
   to: number;
-  /** Of the dragged row: so far the others make way. */
+  /** The other rows make way by this height of the dragged row. */
   height: number;
 }
 
@@ -180,10 +180,10 @@ interface RowProps<Item> {
   onDrag: (pageY: number) => void;
   onDrop: () => void;
   onPlace: (place: RowPlace) => void;
-  /** How far the row itself is dragged. */
+  /** The row itself is dragged this far. */
   distance?: Animated.Value;
   isDragging: boolean;
-  /** How far it makes way for another. */
+  /** The row moves this far to make way for the dragged one. */
   shift: number;
 }
 

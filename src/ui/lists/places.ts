@@ -1,4 +1,4 @@
-/** Where a row stands in the list's content. */
+/** A row's place is measured within the list's content. */
 export interface RowPlace {
   y: number;
   height: number;
@@ -28,7 +28,7 @@ export function moveItem<Item>(items: Item[], from: number, to: number): Item[] 
   return [...others.slice(0, to), ...items.slice(from, from + 1), ...others.slice(to)];
 }
 
-/** How far a resting row makes way for the dragged one: by its height, towards the place that it left. */
+/** A resting row makes way for the dragged one by that row's height, towards the place that it left. */
 export function shiftOf(index: number, from: number, to: number, height: number): number {
   if (from < index && index <= to) return -height;
   return to <= index && index < from ? height : 0;

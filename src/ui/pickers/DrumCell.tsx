@@ -7,10 +7,13 @@ import { HEIGHT, SinglePicker, type SinglePickerProps } from "./SinglePicker";
 
 interface DrumCellProps extends Pick<SinglePickerProps, "items" | "index" | "onIndex" | "applianceId"> {
   label: string;
-  /** What the cell shows; the label of the chosen row when absent. */
+  /** The cell shows this text, or else the label of the chosen row. */
   value?: string;
   unit?: string;
-  /** For screens on which opening one drum closes the others. Without these the cell opens and closes by itself. */
+  /**
+   * Screens on which opening one drum closes the others pass these. Without them the cell opens and closes by
+   * itself.
+   */
   isOpen?: boolean;
   onToggle?: () => void;
   itemId?: string;

@@ -8,7 +8,7 @@ import { CommonColors, type Palette, useTheme } from "@/ui/theme";
 
 interface OneLineTimeTouchableCellProps {
   label?: string;
-  /** "HH:mm" */
+  /** The time has the form "HH:mm". */
   time?: string;
   themeColors?: Palette;
   style?: StyleProp<ViewStyle>;

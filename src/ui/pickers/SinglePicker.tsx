@@ -29,7 +29,7 @@ function useReportedIndex({ onIndex, itemId, applianceId }: SinglePickerProps) {
   };
 }
 
-export function IOSPicker(props: SinglePickerProps) {
+function IOSPicker(props: SinglePickerProps) {
   const choose = useReportedIndex(props);
   return (
     <View style={[{ height: HEIGHT, justifyContent: "center" }, props.style]}>
@@ -49,11 +49,13 @@ export function IOSPicker(props: SinglePickerProps) {
 /** Later changes of `index` do not move the wheel. */
 export function AndroidPicker(props: SinglePickerProps) {
   const choose = useReportedIndex(props);
+  // Rows of words need more room than numbers, or a small phone cuts them.
+  const width = props.items.some(({ label }) => label.length > 10) ? "90%" : "70%";
   return (
     <View
       style={[props.style, { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" }]}
     >
-      <View style={{ width: "70%", height: 110, marginVertical: 10, justifyContent: "center" }}>
+      <View style={{ width, height: 110, marginVertical: 10, justifyContent: "center" }}>
         <Drum
           accessibilityLabel={props.accessibilityLabel}
           index={props.index}

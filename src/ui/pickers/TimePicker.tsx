@@ -1,14 +1,15 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
 import { i18n } from "@/i18n";
+import { twoDigits } from "@/model/values";
 import { phone } from "@/platform/phone";
 import { useInteractionReport } from "@/ui/press";
 
 import { Drum } from "./drum/Drum";
-import { range, twoDigits, withHour, withMinute } from "./times";
+import { range, withHour, withMinute } from "./times";
 import { AndroidPicker, HEIGHT } from "./SinglePicker";
 
-export interface TimePickerProps {
+interface TimePickerProps {
   /** The time of day shown; its date is carried into the results. */
   initialDate: Date;
   onChange: (date: Date) => void;
@@ -23,7 +24,7 @@ const minutes = range(0, 59, 1).map(twoDigits);
 const toItems = (labels: string[]) => labels.map((label, value) => ({ value, label }));
 
 /** One spinner for hours and minutes: every change is logged under the hour's id. */
-export function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }: TimePickerProps) {
+function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }: TimePickerProps) {
   const report = useInteractionReport("drum", { itemId: hourItemId, applianceId });
   const choose = (date: Date) => {
     report(date.toString().replace(/ \(.*/, ""));
@@ -59,7 +60,7 @@ export function TimePickerIOS({ initialDate, onChange, style, hourItemId, applia
   );
 }
 
-export const TimePickerAndroidView = ({
+const TimePickerAndroidView = ({
   initialDate,
   onChange,
   style,

@@ -9,7 +9,7 @@ import { TimePicker } from "./TimePicker";
 
 interface TimePickerViewProps {
   label?: string;
-  /** A stored UTC time, "HH:mm", or an instant. */
+  /** The value is a stored UTC time, "HH:mm", or an instant. */
   dateTimePickerValue: string | Date;
   /** Receives local time; turning it back into what is stored is the caller's. */
   setDateTimePickerValue: (date: Date) => void;

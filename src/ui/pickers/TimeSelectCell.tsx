@@ -2,16 +2,17 @@ import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
 import { i18n } from "@/i18n";
+import { twoDigits } from "@/model/values";
 import { TouchableTextWithBackground } from "@/ui/buttons";
 import { CellSeparator } from "@/ui/cells";
 import { Title2Text } from "@/ui/text";
 import { ONE_LINE_CELL_HEIGHT, type Palette, useTheme } from "@/ui/theme";
 
 import { OneLineTimeTouchableCell } from "./OneLineTimeTouchableCell";
-import { getFormattedTime, range, toSelectable, twoDigits } from "./times";
+import { getFormattedTime, range, toSelectable } from "./times";
 
 interface TimeSelectCellProps {
-  /** The stored time, UTC "HH:mm". */
+  /** The time is "HH:mm" in UTC. */
   time?: string;
   setTime: (time: string) => void;
   label?: string;
@@ -25,7 +26,7 @@ interface TimeSelectCellProps {
 const everyHour = range(1, 24, 1).map(twoDigits);
 const everyQuarter = ["00", "15", "30", "45"];
 
-/** For settings that allow only some times: short lists of hours and minutes, shown as chips under the row. */
+/** Shows short lists of hours and minutes as chips under the row, for settings that allow only some times. */
 export function TimeSelectCell({
   time,
   setTime,

@@ -2,7 +2,7 @@ import { View } from "react-native";
 
 import { HEIGHT, SinglePicker, type SinglePickerProps } from "./SinglePicker";
 
-export interface ValueItem<Value> {
+interface ValueItem<Value> {
   label: string;
   value: Value;
 }
@@ -11,7 +11,7 @@ export const toNumberItems = (values: number[]): ValueItem<number>[] =>
   values.map((value) => ({ value, label: String(value) }));
 
 /** The row of the value. A number that no row has gets the nearest one, anything else the first. */
-export function nearestRow<Value>(items: ValueItem<Value>[], value: Value | undefined): number {
+function nearestRow<Value>(items: ValueItem<Value>[], value: Value | undefined): number {
   const distances = items.map((item) =>
     typeof value === "number" ? Math.abs(Number(item.value) - value) : Number(item.value !== value),
   );

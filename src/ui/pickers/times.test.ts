@@ -1,6 +1,8 @@
+import { twoDigits } from "@/model/values";
+
 import { describe, expect, it } from "vitest";
 
-import { getFormattedTime, range, toSelectable, twoDigits } from "./times";
+import { getFormattedTime, range, toSelectable } from "./times";
 
 const evening = ["20", "21", "22", "23", "00", "01"];
 const everyHour = range(1, 24, 1).map(twoDigits);

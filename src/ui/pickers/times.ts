@@ -5,14 +5,12 @@ import {
   utcTimeOfDay,
 } from "@/model/automationTrigger";
 
-/** first, first + step, and so on up to and including last. */
+/** Gives first, first + step, and so on up to and including last. */
 export const range = (first: number, last: number, step: number): number[] =>
   Array.from(
     { length: Math.max(0, Math.floor((last - first) / step) + 1) },
     (_, index) => first + index * step,
   );
-
-export const twoDigits = (value: number): string => String(value).padStart(2, "0");
 
 export function withHour(date: Date, hour: number): Date {
   const changed = new Date(date);

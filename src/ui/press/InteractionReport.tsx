@@ -18,7 +18,7 @@ const EVENT_NAMES = {
 } as const;
 
 export interface ReportedIds {
-  /** An id of `GAScreenItemID`. */
+  /** The id is one of `GAScreenItemID`. */
   itemId?: string;
   applianceId?: string;
 }

@@ -12,7 +12,7 @@ export interface TouchableProps extends Omit<PressableProps, "children" | "hitSl
   pressedOpacity?: number;
   /** Colour beneath the content while it is held down. */
   underlayColor?: string;
-  /** How far beyond its edges the control can be touched. */
+  /** The control can be touched this far beyond its edges. */
   hitSlop?: number;
 }
 
@@ -23,8 +23,8 @@ const answerAtOnce: object = { delayPressIn: 0 };
 export const focusRing: ViewStyle = { outlineColor: CommonColors.action, outlineOffset: -2 };
 
 /**
- * What every touchable control of the kit stands on: a button that shows at once that it is held down.
- * The browser presses a button by the space bar; for tabs, switches and check boxes that is done here.
+ * Every touchable control of the kit is built on this button, which shows at once that it is held down. The
+ * browser presses a button by the space bar; for tabs, switches and check boxes that is done here.
  */
 export const Touchable = ({
   style,

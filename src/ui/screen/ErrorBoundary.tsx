@@ -8,7 +8,7 @@ import { DescriptionText } from "@/ui/text/texts";
 interface Props {
   /** Names the place in the report. */
   name: string;
-  /** What stands there instead: a short apology when absent, nothing when `null`. */
+  /** This replaces the broken view. The default is a short apology; `null` shows nothing. */
   fallback?: ReactNode;
   children: ReactNode;
 }

@@ -21,13 +21,13 @@ interface ScreenViewProps {
   /** Stays at the lower edge while the content scrolls. */
   footer?: ReactNode;
   background?: Background;
-  /** The space at the content's sides. */
+  /** This much space is left at each side of the content. */
   margin?: number;
   /** `false` hands the whole width and height to content that scrolls by itself, or not at all. */
   scroll?: boolean;
   /** Lets the content take the whole width of a wide window. */
   wide?: boolean;
-  /** For screens without a header, which reach up to the status bar. */
+  /** A screen without a header sets this, since it reaches up to the status bar. */
   safeTop?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   scrollProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
@@ -36,7 +36,7 @@ interface ScreenViewProps {
 /** The centred column of wide windows, with its margins. Lists take it as their `contentContainerStyle`. */
 export const column = { width: "100%", maxWidth: 760, alignSelf: "center", paddingHorizontal: 16 } as const;
 
-/** The page under a header. */
+/** Lays out the page under a header. */
 export function Screen({
   children,
   footer,

@@ -5,7 +5,7 @@ interface ScreenPictureProps {
   /** The size in which the picture is drawn. */
   width: number;
   height: number;
-  /** Below this the page scrolls instead. With 0 the picture gives way altogether. */
+  /** Below this height the page scrolls instead. With 0 the picture gives way altogether. */
   minHeight?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -14,7 +14,7 @@ interface ScreenPictureProps {
 /** A picture that would be lower than this is left out. */
 const SMALLEST = 40;
 
-/** As a child of `Screen` it takes the room that the texts leave, up to its own size. */
+/** As a child of `Screen`, the picture takes the room that the texts leave, up to its own size. */
 export function ScreenPicture({ width, height, minHeight = 96, style, children }: ScreenPictureProps) {
   const [room, setRoom] = useState<{ width: number; height: number }>();
   const scale = room ? Math.min(1, room.width / width, room.height / height) : 1;

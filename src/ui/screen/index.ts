@@ -1,4 +1,3 @@
-export type { Background } from "./backgrounds";
 export { ErrorBoundary } from "./ErrorBoundary";
 export { column, Screen } from "./Screen";
 export { ScreenPicture } from "./ScreenPicture";

@@ -9,7 +9,7 @@ import { CommonColors, useTheme } from "@/ui/theme";
 
 import { OverlayLayer } from "./OverlayLayer";
 
-export interface ActionSheetOptions {
+interface ActionSheetOptions {
   title?: string;
   options: string[];
   cancelButtonIndex?: number;
@@ -19,7 +19,7 @@ export interface ActionSheetOptions {
 /** Dismissing the sheet counts as its cancel button. */
 type OnChosen = (index?: number) => void;
 
-export type ShowActionSheetWithOptions = (options: ActionSheetOptions, onChosen: OnChosen) => void;
+type ShowActionSheetWithOptions = (options: ActionSheetOptions, onChosen: OnChosen) => void;
 
 const ActionSheetContext = createContext<ShowActionSheetWithOptions>(() => {
   throw new Error("useActionSheet needs an ActionSheetProvider above it");
@@ -40,7 +40,7 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   // The first choice counts, also when the back key comes while the sheet is closing.
   const cancel = () => setChosen(chosen ?? { index: sheet?.options.cancelButtonIndex });
 
-  // Only when the sheet is gone: phones refuse to open an alert or a screen over a closing layer.
+  // The choice runs only once the sheet is gone: phones refuse to open an alert or a screen over a closing layer.
   const finish = () => {
     setSheet(undefined);
     setChosen(undefined);

@@ -22,7 +22,7 @@ export interface ModalSheetProps {
   onClosePressed: () => void;
   /** The sheet is gone from the screen. */
   onClosed?: () => void;
-  /** "90%" unless given. */
+  /** The default is "90%". */
   mobileModalHeight?: "60%" | "90%";
   modalStaticHeight?: number;
   insets?: { bottom: number };

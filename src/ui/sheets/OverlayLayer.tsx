@@ -6,9 +6,9 @@ import { CommonColors } from "@/ui/theme";
 
 interface OverlayLayerProps {
   isVisible: boolean;
-  /** A tap on the dimmed backdrop, or Escape. */
+  /** A tap on the dimmed backdrop and Escape call this. */
   onClose?: () => void;
-  /** Android's back key; without this the layer swallows it. */
+  /** Android's back key calls this; without it the layer swallows the key. */
   onBackKey?: () => void;
   /** The layer is gone from the screen. */
   onClosed?: () => void;

@@ -7,7 +7,7 @@ interface Place {
   left: number;
 }
 
-/** Where the arrow stands along its edge. */
+/** Gives the arrow's place along its edge. */
 export const arrowPlace = (height: number, width: number, fromLeft?: number): Place => ({
   top: (height - 8) / 2,
   left: fromLeft === undefined ? (width - 4) / 2 : Math.min(Math.max(fromLeft, 4), width) - 4,

@@ -9,7 +9,7 @@ interface BannerProps {
   bannerComponent: ReactNode;
   height?: number;
   backgroundColor?: string;
-  /** Shown while pressed. */
+  /** This colour shows while the view is pressed. */
   underlayColor?: string;
   rightElement?: ReactNode;
   flexDirection?: ViewStyle["flexDirection"];

@@ -109,7 +109,7 @@ interface TabsHeaderProps extends TabsProps {
   /** The caller already sets the width and the space around it. */
   isInsideContainer?: boolean;
   baseStyle?: StyleProp<ViewStyle>;
-  /** Added at compact width and on screens shown modally. */
+  /** This style is added at compact width and on screens shown modally. */
   compactStyle?: StyleProp<ViewStyle>;
   Label?: TextView;
   showSelectedIcon?: boolean;
@@ -119,7 +119,6 @@ interface TabsHeaderProps extends TabsProps {
   unselectedTextColor?: string;
 }
 
-/** A pill-shaped segmented control. */
 export function TabsHeader({
   tabs,
   selected,

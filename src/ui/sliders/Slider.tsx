@@ -20,7 +20,7 @@ export interface SliderProps extends ReportedIds {
   children?: ReactNode;
 }
 
-export function SliderWithGesture({
+export function Slider({
   currentValue,
   minValue,
   maxValue,
@@ -59,7 +59,8 @@ export function SliderWithGesture({
     touch.current = { startX: nativeEvent.locationX - TRACK_INSET, startPageX: nativeEvent.pageX };
     positionX.setValue(touch.current.startX);
   };
-  // Measured from where the touch began: once the finger has left the slider, the event may name another view.
+  // The place is measured from where the touch began: once the finger has left the slider, the event may name
+  // another view.
   const placeOf = ({ nativeEvent }: GestureResponderEvent) =>
     touch.current.startX + nativeEvent.pageX - touch.current.startPageX;
   const onRelease = (event: GestureResponderEvent) =>
@@ -120,5 +121,3 @@ export function SliderWithGesture({
 
 // A browser would otherwise scroll the page with the finger that moves the knob, or select the labels.
 const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;
-
-export const Slider = SliderWithGesture;

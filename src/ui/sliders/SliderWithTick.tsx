@@ -5,7 +5,7 @@ import { BodyText } from "@/ui/text";
 import { Slider, type SliderProps } from "./Slider";
 
 interface SliderWithTickProps extends Omit<SliderProps, "children" | "style"> {
-  /** From the left end to the right end, one for each stop. */
+  /** Each stop has one label, from left to right. */
   tickLabels: string[];
   tickTextColor: string;
   /** The box that each label is centred in. */

@@ -7,7 +7,7 @@ import { colorWithOpacity, CommonColors, useTheme } from "@/ui/theme";
 export const TRACK_INSET = 10;
 
 interface SliderWithoutGestureProps {
-  /** Length of the track. */
+  /** This is the length of the track. */
   sliderWidth: number;
   setSliderWidth: (width: number) => void;
   setSliderHeight: (height: number) => void;

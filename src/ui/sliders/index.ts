@@ -1,3 +1,2 @@
-export { Slider, type SliderProps, SliderWithGesture } from "./Slider";
-export { SliderWithoutGesture } from "./SliderWithoutGesture";
+export { Slider } from "./Slider";
 export { SliderWithTick } from "./SliderWithTick";

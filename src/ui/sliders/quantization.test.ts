@@ -15,7 +15,7 @@ describe("the value at a place of the track", () => {
     { x: 999, length: 100, min: 1, max: 3, step: 1, value: 3 },
     { x: 100, length: 100, min: 0, max: 10, step: 4, value: 8 },
     { x: 100, length: 100, min: 0, max: 11, step: 4, value: 12 },
-    // Nothing to choose from.
+    // A track without length offers nothing to choose from.
     { x: 5, length: 0, min: 0, max: 5, step: 1, value: undefined },
     { x: 5, length: 100, min: 0, max: 5, step: 0, value: undefined },
     { x: 5, length: 100, min: 0, max: 5, step: -1, value: undefined },

@@ -1,11 +1,11 @@
-/** How far along the track a touch stands: 0 to 1. */
-export const toNormalize = (x: number, length: number): number => Math.min(Math.max(x, 0), length) / length;
+/** Gives how far along the track a touch is, from 0 to 1. */
+const toNormalize = (x: number, length: number): number => Math.min(Math.max(x, 0), length) / length;
 
 export const valueToPositionX = (value: number, min: number, max: number, length: number): number =>
   ((value - min) / (max - min)) * length;
 
 /** The nearest stop counted from `min`; halfway between two stops the lower one. */
-export function quantization(ratio: number, min: number, max: number, step: number): number {
+function quantization(ratio: number, min: number, max: number, step: number): number {
   const distance = (max - min) * ratio;
   return min + Math.max(0, Math.ceil((distance - step / 2) / step)) * step;
 }
@@ -22,5 +22,5 @@ export function valueAt(
   return quantization(toNormalize(x, length), min, max, step);
 }
 
-/** As analytics gets it: a whole number, halves away from zero. */
+/** Analytics gets a whole number, with halves rounded away from zero. */
 export const toWholeText = (value: number): string => String(Math.sign(value) * Math.round(Math.abs(value)));

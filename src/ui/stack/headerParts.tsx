@@ -20,7 +20,10 @@ export function toTitle(title: string | ReactElement, placement: ButtonPlacement
   return title ? <HeaderTitle buttonPlacement={placement} title={title} /> : null;
 }
 
-/** What a screen has put into its header. Under the navigator's own names it could never be taken back. */
+/**
+ * A screen's own header parts have names of their own, since options under the navigator's names could never
+ * be taken back.
+ */
 export interface OwnHeader extends Options {
   ownTitle?: Options["headerTitle"];
   ownLeft?: Options["headerLeft"];

@@ -16,9 +16,9 @@ export interface ScreenRow<Name extends ScreenName> {
   /** When absent, the first screen of a sheet has "close" and every other one "back". */
   left?: HeaderLeft | ((props: ScreenProps<Name>) => HeaderLeft);
   right?: (props: ScreenProps<Name>) => ReactNode;
-  /** The header's colour, "surface" when absent. */
+  /** The header's colour is "surface" by default. */
   header?: Background | "none";
-  /** How much room the buttons leave for the title. */
+  /** The placement decides how much room the buttons leave for the title. */
   buttonPlacement?: ButtonPlacement;
   /** Gestures and transitions that differ from a slide from the right. */
   options?: StackNavigationOptions;

@@ -8,7 +8,7 @@ interface LayoutProps {
   children: ReactNode;
 }
 
-/** Its effect runs after those of the screens and before that of the navigator. */
+/** This component's effect runs after those of the screens and before that of the navigator. */
 function StateKeeper({
   navigation,
   children,

@@ -1,5 +1,5 @@
 export { CellTitleWithRightIcon } from "./CellTitleWithRightIcon";
-export { InlineLinkText, type InlineLinkTextProps } from "./InlineLinkText";
+export { InlineLinkText } from "./InlineLinkText";
 export { InlineSupportLinkText } from "./InlineSupportLinkText";
 export { PriceBoldText } from "./PriceBoldText";
 export { RoundedBorderText } from "./RoundedBorderText";

@@ -29,7 +29,7 @@ function cellStyles({ surface }: Palette) {
   });
 }
 
-export type CellStyles = ReturnType<typeof cellStyles>;
+type CellStyles = ReturnType<typeof cellStyles>;
 
 const sets: Record<ShownTheme, CellStyles> = {
   light: cellStyles(LightColors),

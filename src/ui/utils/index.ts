@@ -1,3 +1,3 @@
 export { getTestID } from "./getTestID";
-export { hapticFeedback } from "./hapticFeedback";
+export { hapticFeedback, withHaptic } from "./hapticFeedback";
 export { abbreviateName, capitalize } from "./wording";

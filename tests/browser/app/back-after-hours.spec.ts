@@ -22,7 +22,7 @@ async function countRequests(path: string) {
   return requests.filter((request) => request.path.endsWith(path)).length;
 }
 
-/** As a browser does it with a page that nobody looks at. */
+/** Freezes or wakes the page, as a browser does with one that nobody looks at. */
 async function freeze(state: "frozen" | "active") {
   const session = await app.context.newCDPSession(app.page);
   await session.send("Page.setWebLifecycleState", { state });

@@ -3,7 +3,7 @@ import { afterEach } from "vitest";
 import { type App, start } from "../support/start";
 import { button, sent, told } from "../support/steps";
 
-export interface SentAutomation {
+interface SentAutomation {
   id?: string;
   name: string;
   is_active: boolean;

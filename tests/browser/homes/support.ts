@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { BrowserContextOptions, Page } from "playwright-core";
 
 import type { App } from "../support/start";
 import { button, press } from "../support/steps";
@@ -22,8 +22,10 @@ export async function asked({ panel }: App, name: string): Promise<unknown[]> {
 }
 
 /** Another person's phone, on which nobody is signed in. */
-export async function anotherPhone({ context, page }: App): Promise<Page> {
-  const own = await context.browser()!.newContext({ viewport: page.viewportSize(), locale: "en-US" });
+export async function anotherPhone({ context, page }: App, options?: BrowserContextOptions): Promise<Page> {
+  const own = await context
+    .browser()!
+    .newContext({ viewport: page.viewportSize(), locale: "en-US", ...options });
   context.once("close", () => void own.close());
   return own.newPage();
 }

@@ -1,7 +1,14 @@
 import { expect, it } from "vitest";
 
+import type { App } from "../support/start";
 import { answer, press, sent, told } from "../support/steps";
 import { chooseModel, finish, hurryTo, PASSWORD, sendPassword, text, unbox, watchLeaks } from "./steps";
+
+/** The hub takes real seconds to join, and a hurried clock would reach the application's time-out first. */
+async function finishUnhurried(app: App, name: string) {
+  await told(app.page, "Congratulations!");
+  await finish(app, name);
+}
 
 it("sets a mini 1 up through its access point on Android, at the second try", async () => {
   const app = await unbox("Ovra-mini1");
@@ -33,7 +40,7 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   await panel.phone({ back: true });
   await text(page, "Select Wi-Fi Network").waitFor({ state: "detached" });
   await sendPassword(page);
-  await finish(app, "Ovra mini");
+  await finishUnhurried(app, "Ovra mini");
 
   expect((await sent(panel, "POST /hub/keys")).at(-1)).toMatchObject({ ssid: " Attic ", password: PASSWORD });
   await expectNoLeaks();
@@ -59,7 +66,7 @@ it("sets an Ovra 2 up on iOS, which asks for the local network and waits for the
   await told(page, "Tap the Ovra!");
   expect(await sent(panel, "POST /hub/keys")).toEqual([]);
   await panel.household({ touchHub: true });
-  await finish(app, "Ovra");
+  await finishUnhurried(app, "Ovra");
 });
 
 it("sends an older iPhone to its settings, where it hears of a wrong password from the hub", async () => {
@@ -79,5 +86,5 @@ it("sends an older iPhone to its settings, where it hears of a wrong password fr
   await text(page, "Almost there!").waitFor({ state: "detached" });
   await told(page, "Connect to Wi-Fi");
   await sendPassword(page);
-  await finish(app, "Ovra mini");
+  await finishUnhurried(app, "Ovra mini");
 });

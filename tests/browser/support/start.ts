@@ -5,7 +5,7 @@ import { startSimulator } from "../../../simulator/server";
 const QUIET = ["--disable-background-networking", "--disable-component-update", "--disable-sync"];
 
 /** The windows that screens are looked at in. */
-export const SIZES = {
+const SIZES = {
   small: { width: 320, height: 568 },
   phone: { width: 390, height: 844 },
   tablet: { width: 820, height: 1180 },
@@ -26,7 +26,7 @@ interface Options {
   context?: BrowserContextOptions;
 }
 
-export interface Household {
+interface Household {
   name: string;
   email: string;
   token: string;

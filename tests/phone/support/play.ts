@@ -51,5 +51,5 @@ export function emit(module: string, event: string, payload?: unknown): void {
   (played.get(module) as { emit(event: string, payload: unknown): void }).emit(event, payload);
 }
 
-/** For a method whose answer nobody reads. */
+/** This stands in for a method whose answer nobody reads. */
 export const done = async () => {};

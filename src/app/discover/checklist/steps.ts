@@ -10,7 +10,7 @@ export interface Step {
   iconName: IconName;
   itemId: string;
   openTutorial: () => void;
-  /** What a step that is done offers. */
+  /** A finished step offers this button. */
   again?: { label: TextKey; open: (home: Home) => void };
 }
 

@@ -15,12 +15,12 @@ interface NewsItemProps {
   themeColors: Palette;
 }
 
-/** A large item: the picture over its words. */
+/** A large item shows its picture above its text. */
 export const NewsColumnView = (props: NewsItemProps) => (
   <NewsItem {...props} imageStyle={styles.large} style={styles.column} />
 );
 
-/** A small item: the picture beside its words. */
+/** A small item shows its picture beside its text. */
 export const NewsRowView = (props: NewsItemProps) => (
   <NewsItem {...props} imageStyle={styles.small} style={styles.row} />
 );

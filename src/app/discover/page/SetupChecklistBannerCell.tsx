@@ -12,7 +12,7 @@ import { CommonColors, LightColors } from "@/ui/theme";
 import { countSteps } from "../content";
 
 const { amber } = CommonColors;
-// Amber is light in both themes.
+// The amber background is light in both themes, so the text stays dark.
 const ink = LightColors.elements.primary.highEmphasis;
 
 export function SetupChecklistBannerCell({ setup_checklist }: { setup_checklist: DiscoverChecklist }) {

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ZarovuRoruControlParams, ZarovuRoruState } from "@/model/appliance";
 import { isSmallHeightScreen } from "@/ui/layout";
 import { useTheme } from "@/ui/theme";
-import { hapticFeedback } from "@/ui/utils";
+import { withHaptic } from "@/ui/utils";
 
 import { CAPTION, commandArea } from "./commandArea";
 import { Command, HiSpeedModeButton, UnitToggle } from "./curtainButtons";
@@ -17,7 +17,7 @@ interface ControlZarovuRoruProps {
   onUpdate?: (params: ZarovuRoruControlParams, isFromStore: boolean) => void;
   /** Gets everything when a command is tapped. */
   onCommand?: (params: ZarovuRoruControlParams) => void;
-  /** With it a tapped command stays chosen; gets everything at the start and after every change. */
+  /** When this is given, a tapped command stays selected. It is called at the start and after every change. */
   onParamsUpdate?: (params: ZarovuRoruControlParams) => void;
 }
 
@@ -100,11 +100,6 @@ export function ControlZarovuRoru({
     />
   );
 }
-
-const withHaptic = (press: () => void) => () => {
-  hapticFeedback("impactMedium");
-  press();
-};
 
 type LayoutProps = Record<"units" | "speed" | "commands", ReactNode>;
 

@@ -2,7 +2,7 @@ export const CIRCLE = 96;
 /** The centres of the circles form an equilateral triangle; this is its height over its side. */
 const SLOPE = Math.sqrt(3) / 2;
 const SIDE = 192;
-/** Beneath a circle stands its caption. */
+/** This is the height of the caption beneath a circle. */
 export const CAPTION = 24;
 const MARGIN = 48;
 /** Smaller, and the lower circle would cover the captions of the upper ones. */

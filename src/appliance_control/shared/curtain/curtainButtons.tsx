@@ -46,7 +46,7 @@ export function HiSpeedModeButton({ isOn, onPress }: HiSpeedModeButtonProps) {
       style={[styles.speed, look]}
     >
       <Icon color={ink} name={IconName.Energy} size={24} />
-      {/* The maker's name for it, in every language. */}
+      {/* This is the maker's own name for the button, so it is not translated. */}
       <Caption1Text style={{ fontWeight: "bold", color: ink }}>Hi-Speed mode</Caption1Text>
     </TouchableButton>
   );

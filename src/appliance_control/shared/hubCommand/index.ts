@@ -1,2 +1,2 @@
-export { type HubCommand, type HubResults, runHubCommand } from "./runHubCommand";
+export { type HubResults } from "./runHubCommand";
 export { useHubCommand } from "./useHubCommand";

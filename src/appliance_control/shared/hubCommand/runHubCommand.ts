@@ -3,7 +3,7 @@ import { type Clock, clock as realClock } from "@/platform/clock";
 import { random } from "@/platform/random";
 import type { AppDispatch, AppThunk, BleMacroState, RootState } from "@/store/rootState";
 
-/** What the hub answers, by the kind of command. */
+/** Each kind of command has its own kind of result. */
 export interface HubResults {
   scan: StreamEventOf<"ble_macro.scan.res">["payload"];
   exec: StreamEventOf<"ble_macro.exec.res">["payload"];
@@ -12,7 +12,7 @@ export interface HubResults {
 
 export interface HubCommand<Kind extends keyof HubResults> {
   kind: Kind;
-  /** One of the actions in state/bleMacroCommands.ts. */
+  /** This is one of the actions in state/bleMacroCommands.ts. */
   send: (trackingId: string) => AppThunk;
   /** Results that fail this test are steps on the way: they are skipped, and the time-out runs on. */
   isOutcome?: (result: HubResults[Kind]) => boolean;
@@ -20,7 +20,7 @@ export interface HubCommand<Kind extends keyof HubResults> {
   /** Hears of every outcome, also of one that overtakes the reply or comes after the time-out. */
   onResult: (result: HubResults[Kind]) => void;
   onTimeout: () => void;
-  /** The cloud did not take the command. */
+  /** This is called when the cloud did not take the command. */
   onFailure: (error: unknown) => void;
 }
 
@@ -72,7 +72,7 @@ export function runHubCommand<Kind extends keyof HubResults>(
       command.onAccepted?.();
     },
     (error: unknown) => {
-      // With the result in hand, only the reply was lost.
+      // If the result has already arrived, only the reply was lost and the command has not failed.
       if (isOpen && !isAnswered) command.onFailure(error);
     },
   );

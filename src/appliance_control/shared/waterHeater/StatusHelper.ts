@@ -13,7 +13,7 @@ const isReheating = (state: JsonObject) => state.target_bath_additional_boilup_o
 const getFillBathStatus = ({ bath_operation_status: status }: JsonObject): FillBathStatus =>
   status === "running_hot_water" || status === "keeping_temperature" ? status : "off";
 
-/** How the properties of a gas water heater are read. */
+/** These helpers read the properties of a gas water heater. */
 export const StatusHelper = {
   isPowerOn,
   isPowerOff,

@@ -12,12 +12,12 @@ import { NameAndIcon, useFlowIcon } from "./NameAndIcon";
 
 interface ConfirmApplianceViewProps {
   applianceType: string;
-  /** The field's first text, and its placeholder. */
+  /** This is both the field's first text and its placeholder. */
   initialName: string;
   model?: ApplianceModel;
-  /** Where the alert about an empty name has its words. */
+  /** This says where the alert about an empty name puts its words. */
   emptyNameIn?: "title" | "message";
-  /** It gets a name that is not empty, and the icon's id. */
+  /** The callback gets a name that is not empty, and the icon's id. */
   onSave: (name: string, icon: string) => void;
 }
 

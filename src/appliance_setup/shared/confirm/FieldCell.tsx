@@ -8,7 +8,7 @@ import { ONE_LINE_CELL_HEIGHT } from "@/ui/theme";
 interface FieldCellProps extends TextInputProps {
   value: string;
   onChangeText: (text: string) => void;
-  /** It stands on the left, and the text on the right. A field without it needs an `aria-label`. */
+  /** The label stands on the left, and the text on the right. A field without a label needs an `aria-label`. */
   label?: string;
   leftElement?: ReactNode;
 }

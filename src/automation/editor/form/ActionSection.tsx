@@ -43,7 +43,7 @@ export function ActionSection({ actions, appliances, isShared }: ActionSectionPr
     if (actions.length === 1) setIsRemoving(false);
   };
 
-  /** What the home no longer has opens nothing. */
+  /** An action whose target the home no longer has opens no editor. */
   const edit = (action: AutomationAction, index: number) => {
     if (action.type === "scene") {
       const scene = filterScenes(controls).find(({ id }) => id === action.action.scene.id);

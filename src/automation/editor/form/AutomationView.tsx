@@ -26,9 +26,9 @@ interface AutomationViewProps {
   placeholder: string | undefined;
   /** The automation is a stored one, which can be switched off. */
   isAutomationEdited?: boolean;
-  /** Given for a shared automation: what the cloud could not carry over to this home. */
+  /** For a shared automation, the warnings say what the cloud could not carry over to this home. */
   warnings?: SharedAutomationWarnings;
-  /** The buttons at the end. */
+  /** The children are the buttons at the end of the form. */
   children?: ReactNode;
 }
 

@@ -17,7 +17,7 @@ function tellFailedTest(failure: unknown): void {
   showAPIAlert(failure, { title: i18n.t("Failed to test the automation") });
 }
 
-/** Both work on what the form holds, saved or not; `id` is that of a stored automation. */
+/** Both buttons use what the form holds, saved or not; `id` is that of a stored automation. */
 export function TestAndShare({ id }: { id?: string }) {
   const dispatch = useAppDispatch();
   const { run } = useRequest({ onFailure: tellFailedTest });

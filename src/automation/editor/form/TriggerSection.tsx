@@ -26,7 +26,7 @@ import { Caption1Text } from "@/ui/text";
 
 import { AddCell, RemovalTitle } from "./formParts";
 
-/** How long the cloud waits before it lets the trigger fire again. */
+/** Tells how long the cloud waits before it lets the trigger fire again. */
 function getIntervalTime(trigger: AutomationTrigger) {
   if (isGeofenceTrigger(trigger)) return { interval: 1, unit: i18n.t("minute") };
   if (trigger.type.startsWith("smartmeter_")) return { interval: 30, unit: i18n.t("minutes") };

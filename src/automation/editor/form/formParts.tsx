@@ -33,7 +33,7 @@ export function AddCell(props: AddCellProps) {
 
 interface RemovalTitleProps {
   title: TextKey;
-  /** What the button is called outside the removal mode and in it. */
+  /** The button has one label outside the removal mode and another in it. */
   labels: [enter: TextKey, exit: TextKey];
   /** An empty section has no button. */
   isEmpty: boolean;

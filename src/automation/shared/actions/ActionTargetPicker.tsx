@@ -37,7 +37,7 @@ export function ActionTargetPicker<Target extends ApplianceBase | Scene>({
   const { background } = useTheme().themeColors.surface;
   const [scroll] = useState(createScrollWatch);
   const screenType = whichScreenType(width);
-  // The cells bring 4 of their own.
+  // The cells have a margin of 4 points of their own.
   const marginHorizontal = calculateScreenHorizontalMargin(screenType) - 4;
   const marginTop = screenType === ScreenType.Tablet ? 16 : 12;
   const { cells, onLayout } = useGridCells(width - 2 * marginHorizontal);

@@ -29,7 +29,7 @@ export interface EcoStartChange {
 
 interface AutomationActionCellProps {
   action: AutomationAction;
-  /** Those of the home; the action's own may be gone. */
+  /** These are the home's appliances; the action's own may no longer be among them. */
   appliances: ApplianceBase[];
   index: number;
   readonly?: boolean;

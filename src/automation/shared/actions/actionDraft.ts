@@ -2,8 +2,8 @@ import type { ApplianceBase } from "@/model/appliance";
 import type { JsonObject } from "@/model/json";
 
 /**
- * What an editor starts from and hands back: the cloud's form of an action, which scenes and automations have in
- * common. Whoever opened the editor keeps the action's id and its place in the list.
+ * An editor starts from a draft and hands one back. It is the cloud's form of an action, which scenes and
+ * automations share. The caller keeps the action's id and its place in the list.
  */
 export interface ActionDraft {
   type: string;

@@ -22,7 +22,7 @@ function blePrivateControlParamsActionLabel(
   return (uuid && button?.type === "button" && button.label) || "";
 }
 
-/** What the action does, in a few words; `appliance` is the home's own record, which may be gone. */
+/** Describes the action in a few words; `appliance` is the home's own record, which may be gone. */
 export function describeAction(
   action: SceneAction | AutomationAction,
   appliance: ApplianceBase | undefined,

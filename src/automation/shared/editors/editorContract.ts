@@ -3,7 +3,7 @@ import type { ApplianceBase } from "@/model/appliance";
 
 /** An editor fills its screen and sends nothing to the appliance. */
 export interface ActionEditorProps<Appliance extends ApplianceBase> {
-  /** The home's own record. */
+  /** This is the appliance's record in the current home. */
   appliance: Appliance;
   /** The action that is changed; absent for a new one. */
   edited?: ActionDraft;

@@ -14,7 +14,7 @@ interface IntervalLevelCellProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Whoever lets the user change the level puts a touchable around it. */
+/** A caller that lets the user change the level puts a touchable around this cell. */
 export function IntervalLevelCell({ intervalLevel, readonly, style }: IntervalLevelCellProps) {
   return (
     <OneLineCell

@@ -8,7 +8,7 @@ import { getUserDistanceUnit } from "@/store/selectors";
 import { DEFAULT_HOME_RADIUS, makeRegion } from "./geometry";
 import { usePosition } from "./usePosition";
 
-/** Where a home's map starts: at its location, or for a home without one at the phone, which `onFound` then hears. */
+/** A home's map starts at its location. Without one it starts at the phone's place, which is passed to `onFound`. */
 export function useHomeLocation(
   width: number,
   height: number,

@@ -11,7 +11,7 @@ import { useTheme } from "@/ui/theme";
 import { selectDayOfWeekDescription, WEEK } from "./weekdays";
 
 interface SelectDayOfWeekViewProps {
-  /** Later values are not followed. */
+  /** Only the first value is read; later changes of this prop are ignored. */
   initialLocalDays: WeekdayFlags;
   onUpdatedLocalDays: (days: AutomationTriggerDatetimeDays) => void;
 }

@@ -8,7 +8,7 @@ import { TimePicker } from "@/ui/pickers";
 
 interface TimePickerCellProps {
   label: string;
-  /** Later values are not followed. */
+  /** Only the first value is read; later changes of this prop are ignored. */
   initialValue: Date;
   updateValue: (time: Date) => void;
 }

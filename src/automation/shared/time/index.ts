@@ -1,3 +1,2 @@
 export { SelectDayOfWeekView } from "./SelectDayOfWeekView";
 export { TimePickerCell } from "./TimePickerCell";
-export { selectDayOfWeekDescription } from "./weekdays";

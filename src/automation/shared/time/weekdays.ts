@@ -1,7 +1,7 @@
 import { i18n, type TextKey, toListText } from "@/i18n";
 import type { Weekday, WeekdayFlags } from "@/model/automationTrigger";
 
-/** In the order in which a week is shown. */
+/** The days stand in the order in which a week is shown. */
 export const WEEK: { day: Weekday; letter: TextKey; name: TextKey }[] = [
   { day: "monday", letter: "M_MONDAY", name: "Monday" },
   { day: "tuesday", letter: "T_TUESDAY", name: "Tuesday" },
@@ -12,7 +12,7 @@ export const WEEK: { day: Weekday; letter: TextKey; name: TextKey }[] = [
   { day: "sunday", letter: "S_SUNDAY", name: "Sunday" },
 ];
 
-/** The days in words; empty when there are none. */
+/** Names the days in words, or gives the empty text when there are none. */
 export function selectDayOfWeekDescription(days: WeekdayFlags): string {
   const selected = WEEK.filter(({ day }) => days[day]);
   if (selected.length === 0) return "";

@@ -5,7 +5,7 @@ const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 const MILES_PER_DEGREE = 60 * 1.1515;
 const PER_MILE = { K: 1.609344, N: 0.8684, M: 1 };
 
-/** Along the earth's surface: in kilometres ("K"), nautical miles ("N") or statute miles ("M"). */
+/** Measures along the earth's surface, in kilometres ("K"), nautical miles ("N") or statute miles ("M"). */
 export function distance(
   latitude1: number,
   longitude1: number,

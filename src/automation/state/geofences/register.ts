@@ -4,7 +4,7 @@ import type { Home } from "@/model/home";
 import { type Geofence, geofences } from "@/platform/geofences";
 import { phone } from "@/platform/phone";
 
-/** The phone's geofences, one at a time. Android needs no leave to start, so it answers for itself. */
+/** Handles the phone's geofences one at a time. Android needs no permission to start the client. */
 export const GeofenceClient = {
   ready: (): ReturnType<typeof geofences.ready> =>
     phone.os === "ios" ? geofences.ready() : Promise.resolve({ status: "notDetermined" }),

@@ -10,7 +10,7 @@ import { toFormError } from "@/store/actions/failures";
 import { hasHomeLocationPermission } from "./places";
 import { GeofenceClient, makeGeofenceWithAutomation, makeGeofenceWithHome } from "./register";
 
-/** What the phone is to watch under an identifier; nothing, when the geofence is absent. */
+/** A wish says what the phone should watch under an identifier, or nothing when the geofence should be absent. */
 interface Wish {
   kind: "solo" | "home";
   identifier: string;
@@ -41,7 +41,7 @@ async function asPermitted(automations: Automation[]): Promise<Automation[]> {
   );
 }
 
-/** Android gets everything at every time, since it forgets geofences without telling. */
+/** Android gets all geofences every time, since it forgets them without telling. */
 async function syncOnAndroid(wishes: Wish[]): Promise<void> {
   const added = wishes.flatMap(({ geofence }) => geofence ?? []);
   const removed = wishes.filter(({ geofence }) => !geofence).map(({ identifier }) => identifier);

@@ -36,12 +36,12 @@ export function showAlertToDeviceSettings(message: string, onSettings = openIOSS
   ]);
 }
 
-/** For a permission that Android won't ask for again. */
+/** Offers the settings when Android won't ask for a permission again. */
 export function toAppDeviceSettings(message: string): void {
   alert("", message, [{ text: i18n.t("OK"), onPress: openAndroidSettings }], { cancelable: false });
 }
 
-/** For a system switch that is off. */
+/** Tells the user that the system's switch for location is off. */
 export function showLocationServicesAlert(message: string, country: string | undefined): void {
   const openHelp = () => void openSupportURLWithCountry(country, URLs.LocationError, URLs.LocationError);
   alert("", message, [

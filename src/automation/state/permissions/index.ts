@@ -1,3 +1,4 @@
 export * from "./androidFlows";
 export * from "./askForLocation";
 export * from "./locationCheck";
+export * from "./mayUseBluetooth";

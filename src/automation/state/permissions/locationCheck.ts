@@ -81,7 +81,7 @@ async function checkIOSUserLocationPermission(
   ask: boolean,
 ): Promise<boolean> {
   const status = await permissions.check(name);
-  // What the user has never decided is requested even when nothing else may be asked.
+  // A permission that the user has never decided on is requested even when nothing else may be asked.
   const isHeld = canRequestPermission(status)
     ? (await permissions.request(name)) === "granted"
     : isGranted(status);

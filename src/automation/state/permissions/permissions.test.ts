@@ -29,7 +29,7 @@ interface Case {
   /** An API level of Android, or a major version of iOS. */
   version?: number;
   has?: Record<string, string>;
-  /** What the user answers; without an entry they refuse. */
+  /** The user gives these answers, and refuses where there is no entry. */
   answers?: Record<string, string>;
   gives: boolean | string;
   requests?: string[][];

@@ -3,7 +3,7 @@ import { AutomationTriggerLocation } from "@/model/automationTrigger";
 
 import { idIfSameType } from "../triggerEditor";
 
-/** In metres. */
+/** The radius is in metres. */
 export const NEW_TRIGGER_RADIUS = 300;
 
 export interface Circle {

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { GAScreenItemID } from "@/api/analytics";
 import { URLs } from "@/api/links";
 import { i18n, type TextKey } from "@/i18n";
+import { nearestIndex } from "@/model/values";
 import { DrumCell } from "@/ui/pickers";
 import { Caption1Text, InlineSupportLinkText } from "@/ui/text";
 
@@ -20,7 +21,6 @@ import {
   toMotionTrigger,
   withMotionDevice,
 } from "./motionChoice";
-import { nearestIndex } from "./nearestIndex";
 
 function noteOf({ device, isMovement }: MotionChoice): TextKey {
   if (!canUseMovement(device)) return "Runs 30 minutes after the last motion is detected. {{readMore}}.";

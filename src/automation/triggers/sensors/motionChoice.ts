@@ -10,13 +10,13 @@ export type MotionTrigger = AutomationTriggerMovement | AutomationTriggerNonmove
 const MINUTE = 60;
 const HOUR = 3600;
 
-/** What the drum offers, in seconds. */
+/** The drum offers these durations, in seconds. */
 export const DURATIONS = [
   ...[...range(1, 10, 1), ...range(15, 55, 5)].map((minutes) => minutes * MINUTE),
   ...range(1, 24, 1).map((hours) => hours * HOUR),
 ];
 
-/** Also for a stored duration that the drum doesn't offer. */
+/** This also describes a stored duration that the drum doesn't offer. */
 export function describeDuration(seconds: number) {
   if (seconds >= HOUR && seconds % HOUR === 0) {
     const hour = seconds / HOUR;

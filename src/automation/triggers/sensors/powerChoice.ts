@@ -1,12 +1,11 @@
 import type { ApplianceBase } from "@/model/appliance";
 import { AutomationTriggerInstantaneousEnergy } from "@/model/automationTrigger";
+import { nearestIndex } from "@/model/values";
 import { range } from "@/ui/pickers/times";
-
-import { nearestIndex } from "./nearestIndex";
 
 type PowerTrigger = AutomationTriggerInstantaneousEnergy;
 
-/** What the drum offers. */
+/** The drum offers these values. */
 export const WATTS = range(100, 20_000, 100);
 
 export interface PowerChoice {

@@ -10,11 +10,10 @@ import {
   AutomationTriggerThreshold,
 } from "@/model/automationTrigger";
 import { type Device, DeviceCapability } from "@/model/device";
-import { IlluminationValueRangeAndName } from "@/model/values";
+import { IlluminationValueRangeAndName, nearestIndex } from "@/model/values";
 import { range } from "@/ui/pickers/times";
 
 import { idIfSameType } from "../triggerEditor";
-import { nearestIndex } from "./nearestIndex";
 
 export type Sensor = "temperature" | "humidity" | "illumination";
 
@@ -24,11 +23,11 @@ export const sensorOf = (type: AutomationTriggerThreshold["type"]) => type.split
 interface ThresholdItem {
   label: string;
   value: number;
-  /** What the value box shows. */
+  /** The value box shows this text. */
   readableValue: string;
 }
 
-/** What decides which thresholds can be chosen. */
+/** These members decide which thresholds can be chosen. */
 export interface Scale {
   sensor: Sensor;
   device: Device;

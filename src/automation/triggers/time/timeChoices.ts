@@ -25,7 +25,6 @@ const toLocalDays = (days: WeekdayFlags, time: Date) =>
 const toUTCDays = (days: WeekdayFlags, time: Date) =>
   toWeekdayFlags(AutomationTriggerDatetimeDays.buildFrom(days).convertLocalToUTCZone(time));
 
-/** What the editor of a time trigger shows. */
 interface TimeChoice {
   time: Date;
   days: WeekdayFlags;
@@ -43,7 +42,6 @@ export const toTimeTrigger = ({ time, days }: TimeChoice, loaded?: AutomationTri
     trigger: { ...toUTCDays(days, time), fire_time: convertMomentToUTCHhMmString(time) },
   });
 
-/** What the editor of the time-and-day condition shows under "Custom". */
 export interface PeriodChoice {
   isAllDay: boolean;
   start: Date;
@@ -74,7 +72,7 @@ export function toTimeFilter(
   });
 }
 
-/** "09:00 - 18:00: Every Weekdays" */
+/** The result reads like "09:00 - 18:00: Every Weekdays". */
 export function describePeriod({ isAllDay, start, end, days }: PeriodChoice): string {
   const time = isAllDay ? i18n.t("All day") : `${localHhMmString(start)} - ${localHhMmString(end)}`;
   return `${time}: ${selectDayOfWeekDescription(days)}`;

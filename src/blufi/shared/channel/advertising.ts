@@ -60,7 +60,7 @@ function parseMatterServiceData(bytes: Uint8Array): AdvertisingParsedData | unde
 }
 
 export interface Search {
-  /** A regular expression. */
+  /** The name is matched as a regular expression. */
   scanName: string;
   isMatter: boolean;
   os: "android" | "ios";

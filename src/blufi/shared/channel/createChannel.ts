@@ -34,7 +34,7 @@ const findCharacteristic = (all: Characteristic[], ...wanted: Characteristic["pr
 
 interface Connection {
   id: string;
-  /** It exists once the hub's characteristics are found. */
+  /** The session exists once the hub's characteristics are found. */
   session?: BlufiSession;
 }
 
@@ -49,7 +49,7 @@ export function createChannel(store: ChannelStore) {
     dispatch(blufiBluetoothOnError(reason));
   }
 
-  /** What goes wrong on a connection that has ended must not strike the next one. */
+  /** A failure on a connection that has ended must not affect the next one. */
   const failOn = (own: Connection) => (reason: Reason) => {
     if (connection === own) fail(reason);
   };

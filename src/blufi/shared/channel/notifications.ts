@@ -15,8 +15,8 @@ import { selectNetwork, setupAdvertisingParsedData, updateNetworks } from "@/set
 
 import type { ChannelStore } from "./store";
 
-/** One connection, as the handlers of its notifications see it. */
-export interface Link extends Pick<ChannelStore, "dispatch" | "getState"> {
+/** The notification handlers see this much of a connection. */
+interface Link extends Pick<ChannelStore, "dispatch" | "getState"> {
   id: string;
   session: BlufiSession;
   fail: (reason: Reason) => void;

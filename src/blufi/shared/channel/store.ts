@@ -1,6 +1,6 @@
 import type { AppDispatch, RootState } from "@/store/rootState";
 
-/** As much of the store as the channel uses. */
+/** The channel uses only this much of the store. */
 export interface ChannelStore {
   dispatch: AppDispatch;
   getState: () => RootState;

@@ -58,7 +58,7 @@ const CRC_TABLE = Uint16Array.from({ length: 256 }, (_, index) => {
   return register;
 });
 
-/** CRC-16/GENIBUS. */
+/** The checksum is the variant CRC-16/GENIBUS. */
 const crc16CCITT = (bytes: number[]) =>
   bytes.reduce((register, byte) => (CRC_TABLE[(register >> 8) ^ byte]! ^ (register << 8)) & 0xffff, 0xffff) ^
   0xffff;

@@ -1,7 +1,7 @@
 import { type BlufiFrame, BlufiFrameControl, type BlufiType, following } from "./frame";
 import { type FragmentForm, seal } from "./sealing";
 
-export interface OutgoingMessage {
+interface OutgoingMessage {
   type: BlufiType;
   subtype: number;
   /** Bits of `BlufiFrameControl`; the encoder sets that of fragments by itself. */
@@ -9,15 +9,15 @@ export interface OutgoingMessage {
   content: Uint8Array;
 }
 
-export interface Line {
+interface Line {
   firstSequenceNumber: number;
-  /** The largest frame in bytes. */
+  /** No frame is larger than this many bytes. */
   mtu: number;
   key?: Uint8Array;
   form: FragmentForm;
 }
 
-/** Header, total length and checksum. A frame that has fewer of them carries no more content. */
+/** The overhead counts header, total length and checksum. A frame that has fewer of them carries no more content. */
 const OVERHEAD = 8;
 const LEAST_CONTENT = 6;
 

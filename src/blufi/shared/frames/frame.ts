@@ -42,7 +42,7 @@ export enum BlufiDataSubType {
 export enum BlufiFrameControl {
   FrameIsEncrypted = 0x01,
   FrameContainsAChecksum = 0x02,
-  /** Frames of the hub carry it. */
+  /** This bit is set in frames that come from the hub. */
   RepresentsTheDataDirection = 0x04,
   OtherPersonIsRequiredToReplyToAnACK = 0x08,
   ThereAreSubsequentDataFragments = 0x10,
@@ -62,7 +62,7 @@ export interface BlufiFrame {
   sequenceNumber: number;
   /** In a fragment this counts the two bytes of `totalContentLength`, too. */
   dataLength: number;
-  /** In a fragment: the content of this frame and of all that follow. */
+  /** In a fragment this is the length of the content of this frame and of all that follow. */
   totalContentLength?: number;
   data: Uint8Array;
   checkSum?: number;

@@ -12,8 +12,8 @@ import {
 } from "./frame";
 
 /**
- * What checksum and cipher cover in a fragment. The published protocol includes the two bytes of the total length;
- * some hubs in the field leave them out.
+ * The forms differ in what checksum and cipher cover in a fragment. The published protocol includes the two
+ * bytes of the total length; some hubs in the field leave them out.
  */
 export type FragmentForm = "published" | "contentOnly";
 

@@ -26,7 +26,7 @@ import { random } from "@/platform/random";
 
 import type { SerialQueueWriter } from "./SerialQueueWriter";
 
-/** Where the hub downloads its new firmware, in the cloud's own words. */
+/** The hub downloads its new firmware from here; the field names are the cloud's. */
 export interface FirmwareSource {
   host: string;
   ssl: boolean;
@@ -52,7 +52,7 @@ function refuse(reason: string): undefined {
 export class BlufiSession {
   private appSequenceNumber = 0;
   private esp32SequenceNumber = 0;
-  /** Where the hub goes on if the last refused frame was its own and one before it got lost. */
+  /** The hub continues at this sequence number if the last refused frame was its own and one before it got lost. */
   private afterGap?: number;
   private readonly awaitedAcks = new Map<number, { type: BlufiType; subType: number }>();
   private readonly frameDataDecoder = new BlufiFrameDataDecoder();

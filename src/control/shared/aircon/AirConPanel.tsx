@@ -7,13 +7,16 @@ import { isSmallHeightScreen, Spacer } from "@/ui/layout";
 import { column } from "@/ui/screen";
 
 import { ApplianceACModeTab } from "./ApplianceACModeTab";
-import { ControlPowerButton } from "./ControlPowerButton";
+import { ControlPowerButton } from "./buttons/ControlPowerButton";
 import { ControlSlider } from "./ControlSlider";
 import { HubReadings } from "./HubReadings";
 
 const NO_CHOICE: AirConModeRange = { temp: [], vol: [], dir: [], dirh: [] };
 
-/** What the present mode lets the user choose; nothing in a mode that the air conditioner does not have. */
+/**
+ * Lists what the present mode lets the user choose, and nothing in a mode that the air conditioner does not
+ * have.
+ */
 export const choicesOf = ({ aircon, settings }: ApplianceAirCon): AirConModeRange =>
   modeRangeOf(aircon, settings.mode) ?? NO_CHOICE;
 
@@ -21,9 +24,9 @@ export const choicesOf = ({ aircon, settings }: ApplianceAirCon): AirConModeRang
 export type EditAirCon = (edit: (copy: ApplianceAirCon) => void) => void;
 
 interface AirConPanelProps {
-  /** Its settings are the ones shown. */
+  /** The panel shows the settings of this air conditioner. */
   airConditioner: ApplianceAirCon;
-  /** In the order of their tabs. */
+  /** The modes stand in the order of their tabs. */
   modes: string[];
   /** Gets the tab's place in `modes`, also for the tab that is selected already. */
   onModePress: (index: number) => void;
@@ -32,11 +35,11 @@ interface AirConPanelProps {
   children: ReactNode;
 }
 
-/** What the remote control of an air conditioner and the choice of an action's settings have in common. */
+/** An air conditioner's remote control and the editor of an action's settings share this panel. */
 export function AirConPanel({ airConditioner, modes, onModePress, onChange, children }: AirConPanelProps) {
   const { width, height } = useWindowDimensions();
   const isSmall = isSmallHeightScreen(height);
-  // A phone on its side.
+  // This is true for a phone that lies on its side.
   const isLow = isSmall && width > height;
   const { device, settings } = airConditioner;
   return (

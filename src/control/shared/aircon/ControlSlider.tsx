@@ -23,17 +23,17 @@ interface ControlSliderProps {
   range: string[];
   mode: AirConMode;
   temperature: string;
-  /** "c" or "f"; with any other the value reads as a difference in kelvin. */
+  /** With a unit other than "c" or "f", the value reads as a difference in kelvin. */
   unit: string;
-  /** At every step while the finger moves. */
+  /** This is called at every step while the finger moves. */
   onValueChange?: (temperature: string) => void;
-  /** When the finger lifts. */
+  /** This is called when the finger lifts. */
   onRelease?: (temperature: string) => void;
   isSmallScreen: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What stays of the column beneath the level: the grabber and the temperature. */
+/** This much of the column always stays beneath the level, for the grabber and the temperature. */
 const FOOT = 96;
 const SIZES = { normal: { width: 153, height: 270 }, small: { width: 125, height: 180 } };
 
@@ -84,7 +84,7 @@ function Tint({ mode }: { mode: AirConMode }) {
 
 type ColumnProps = Omit<ControlSliderProps, "isSmallScreen" | "mode" | "style"> & { height: number };
 
-/** Made anew for another mode, range or size. */
+/** The column is mounted anew for another mode, range or size. */
 function Column({ range, temperature, unit, onValueChange, onRelease, height }: ColumnProps) {
   const { disabled } = useTheme().themeColors.surface;
   const length = height - FOOT;
@@ -100,7 +100,7 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
     level.setValue(next);
   };
   const place = useEffectEvent(() => {
-    // What the finger has just chosen stays where the finger left it, between two steps perhaps.
+    // A value that the finger has just chosen stays where the finger left it, perhaps between two steps.
     const isKnown = settled.current === temperature;
     settled.current = "";
     if (isKnown) return;

@@ -20,7 +20,7 @@ interface OptionSheetBodyProps {
   children: ReactNode;
 }
 
-/** What every option sheet of an air conditioner has in common: its glyph and title before the rows. */
+/** Every option sheet of an air conditioner shows its glyph and title before the rows. */
 export function OptionSheetBody({ icon, title, children }: OptionSheetBodyProps) {
   const { highEmphasis } = useTheme().themeColors.elements.primary;
   const isLow = useIsLow();
@@ -39,7 +39,7 @@ export function OptionSheetBody({ icon, title, children }: OptionSheetBodyProps)
 
 interface OptionListProps {
   options: { value: string; text: string }[];
-  /** Where the check mark stands at first. */
+  /** This option has the check mark at first. */
   selected: string;
   itemId: string;
   onPress: (value: string) => void;

@@ -74,7 +74,7 @@ interface SettingChoiceProps {
   onChange: EditAirCon;
 }
 
-/** What the present mode offers for one of its settings. */
+/** Shows the choices that the present mode offers for one of its settings. */
 export function SettingChoice({ setting, airConditioner, onChange }: SettingChoiceProps) {
   const values = choicesOf(airConditioner)[setting];
   const selected = airConditioner.settings[setting];

@@ -5,5 +5,5 @@ export {
   ControlAirDirectionButton,
   ControlAirDirectionHorizontalButton,
   ControlAirVolumeButton,
-} from "./settingButtons";
-export { SquaredControlButton } from "./SquaredControlButton";
+} from "./buttons/settingButtons";
+export { SquaredControlButton } from "./buttons/SquaredControlButton";

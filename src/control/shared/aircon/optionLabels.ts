@@ -15,7 +15,7 @@ export function formatAndCapitalizeText(value: string): string {
   return capitalize(word ? i18n.t(word) : value);
 }
 
-/** "1 (Top)", "2", "3 (Bottom)": which end is which shows as soon as there are two positions. */
+/** With two or more positions the ends are named: "1 (Top)", "2", "3 (Bottom)". */
 export function formatNumberAndCapitalizeText(value: string, type: "dir" | "dirh", values: string[]): string {
   const positions = values.filter(Number);
   const label = formatAndCapitalizeText(value);

@@ -1,8 +1,8 @@
 import { TempUnit } from "@/model/values";
 
 /**
- * Where the temperatures of a mode stand on a track of the given length: the last at its top, level 0, the others
- * at equal distances below it.
+ * Places a mode's temperatures on a track of the given length: the last at its top, level 0, the others at
+ * equal distances below it.
  */
 export const levelAt = (index: number, count: number, length: number): number =>
   (length * (count - 1 - index)) / count;
@@ -27,7 +27,7 @@ export function indexOfTemperature(temperature: string, range: string[]): number
   return toFirst <= toLast ? 0 : range.length - 1;
 }
 
-/** As shown: with the decimals that its range has, with a sign where the range is one of differences. */
+/** The label has as many decimals as the range, and a sign where the range holds differences. */
 export function temperatureLabel(temperature: string, range: string[], unit: string): string {
   if (!temperature) return "";
   const isDecimal = range.some((text) => /\d\.\d/.test(text));

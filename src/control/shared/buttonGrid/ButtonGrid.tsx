@@ -13,16 +13,16 @@ import { getNearest, type Point, SLOT, slotPlaces } from "./slots";
 export interface ButtonGridProps<Button> {
   buttons: Button[];
   faceOf: (button: Button) => ButtonFace;
-  /** A press outside edit mode. */
+  /** This is called for presses outside edit mode only. */
   onPressButton: (button: Button) => void;
   edit?: boolean;
   isDeletable?: boolean;
   onEditButton?: (button: Button) => void;
-  /** The user has confirmed it. */
+  /** This is called after the user has confirmed the deletion. */
   onDeleteButton?: (button: Button) => void;
-  /** All buttons in their new order. The owner hands them back. */
+  /** This reports all buttons in their new order; the parent passes them back as a prop. */
   onUpdateOrder?: (buttons: Button[]) => void;
-  /** Whether a button is lifted. */
+  /** This is called with true when a drag begins and with false after the drop. */
   onMoveStateChanged?: (isMoving: boolean) => void;
 }
 

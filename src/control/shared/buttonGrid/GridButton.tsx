@@ -15,21 +15,21 @@ import { type Point, SLOT } from "./slots";
 export interface ButtonFace {
   key: string | undefined;
   label?: string;
-  /** What a screen reader says; the label when absent. */
+  /** A screen reader says this text, or the label when there is none. */
   text?: string;
   image?: string;
 }
 
 interface GridButtonProps {
   face: ButtonFace;
-  /** The corner of its slot. */
+  /** This is the corner of the button's slot. */
   place: Point;
   /** A turned phone has other slots: nothing has moved then. */
   gridWidth: number;
   edit: boolean;
   onPress: () => void;
   onMoveStart: () => void;
-  /** Its corner follows the finger. */
+  /** The button's corner follows the finger. */
   onMove: (corner: Point) => void;
   onMoveEnd: () => void;
 }
@@ -53,7 +53,7 @@ export function GridButton({
   const [corner] = useState(() => new Animated.ValueXY(place));
   const [scale] = useState(() => new Animated.Value(1));
   const [active, setActive] = useState(false);
-  /** Where it stands, or glides to. */
+  /** This holds the place where the button stands or is gliding to. */
   const at = useRef(place);
   const lastWidth = useRef(gridWidth);
   const start = useRef(place);

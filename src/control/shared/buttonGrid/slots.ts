@@ -5,7 +5,7 @@ export interface Point {
 
 export const SLOT = { width: 84, height: 108 } as const;
 
-/** Where the buttons stand in a grid of this width: in rows, each of them centred. */
+/** Places the buttons in centred rows in a grid of this width. */
 export function slotPlaces(count: number, gridWidth: number): Point[] {
   const columns = Math.max(1, Math.floor(gridWidth / SLOT.width));
   return Array.from({ length: count }, (_, slot) => {

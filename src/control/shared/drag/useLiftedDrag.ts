@@ -8,15 +8,15 @@ interface LiftedDrag {
   isEnabled: boolean;
   /** The lifted view begins to follow the finger. */
   onDragStart?: () => void;
-  /** How far the finger is from where it went down, and from the top of the window. */
+  /** This reports the finger's distance from where it went down, and from the top of the window. */
   onDrag: (dx: number, dy: number, pageY: number) => void;
   /** Follows every lift, once: the finger has left, moved or not, or the system took the touch away. */
   onDragEnd: (hasMoved: boolean) => void;
 }
 
 /**
- * For a view that a long press lifts and the same touch then drags. The view takes `ref` and `dragHandlers`;
- * the button inside it calls `lift` at its long press.
+ * Lets a long press lift a view and the same touch drag it. The view takes `ref` and `dragHandlers`; the
+ * button inside it calls `lift` at its long press.
  */
 export function useLiftedDrag({ isEnabled, onDragStart, onDrag, onDragEnd }: LiftedDrag) {
   const ref = useRef<View>(null);

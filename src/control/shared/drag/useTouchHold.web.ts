@@ -10,7 +10,7 @@ export function useTouchHold(view: RefObject<View | null>, isEnabled: boolean, i
     if (isHeld() && event.cancelable) event.preventDefault();
   });
   useEffect(() => {
-    // In a browser a view is its element.
+    // In a browser a view's ref is its DOM element.
     const element = view.current as unknown as HTMLElement | null;
     if (!isEnabled || !element) return;
     element.addEventListener("touchmove", hold, { passive: false });

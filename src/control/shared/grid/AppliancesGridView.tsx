@@ -29,16 +29,16 @@ interface AppliancesGridViewProps {
   controls: ControlItem[];
   /** The hosting screen is in front, so the back key is the grid's first. */
   screenIsFocused?: boolean;
-  /** Read-only: nothing can be added, edited or pressed. */
+  /** A disabled grid is read-only: nothing can be added, edited or pressed. */
   disable?: boolean;
   title?: string;
-  /** Of the enclosing scroll view; a long grid then draws only what is near. */
+  /** Given the enclosing scroll view's position, a long grid renders only the tiles near the window. */
   scroll?: ScrollWatch;
   onPressAppliance?: (appliance: ApplianceOrGroup) => void;
   onEditAppliance?: (appliance: ApplianceOrGroup) => void;
   onPressScene?: (scene: Scene) => void;
   onEditScene?: (scene: Scene) => void;
-  /** True when a drag begins, false after the drop. */
+  /** This is called with true when a drag begins and with false after the drop. */
   onMoveStateChanged?: (isMoving: boolean) => void;
   onUpdateOrder?: (controls: ControlItem[]) => void;
   onPressAdd?: () => void;

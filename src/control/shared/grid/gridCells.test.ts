@@ -17,7 +17,7 @@ it.each([
   expect(cells.height).toBeCloseTo(cellWidth + 8, 2);
 });
 
-// Three columns of 100, rows of 108.
+// The grid has three columns of 100 and rows of 108.
 const cells = toGridCells(300);
 
 it.each([

@@ -19,7 +19,7 @@ export function toGridCells(gridWidth: number): GridCells {
   return { columns, width, height: width + 8 };
 }
 
-export const rowOf = (slot: number, { columns }: GridCells): number => Math.floor(slot / columns);
+const rowOf = (slot: number, { columns }: GridCells): number => Math.floor(slot / columns);
 
 export const placeOf = (slot: number, cells: GridCells): Point => ({
   x: (slot % cells.columns) * cells.width,
@@ -49,7 +49,10 @@ export function nearestSlot(corner: Point, own: number, count: number, cells: Gr
 const EDGE = 64;
 const FASTEST_STEP = 16;
 
-/** How far a view of this height scrolls in one frame for a finger at `y`: the nearer to an edge, the faster. */
+/**
+ * Tells how far a view of this height scrolls in one frame for a finger at `y`: the nearer to an edge, the
+ * faster.
+ */
 export function edgeStep(y: number, height: number): number {
   const depth = (distance: number) => Math.min(1, Math.max(0, 1 - distance / EDGE));
   return Math.round((depth(height - y) - depth(y)) * FASTEST_STEP);

@@ -11,7 +11,6 @@ export interface HorizontalScrollViewHandle {
 
 interface HorizontalScrollViewProps {
   ref?: Ref<HorizontalScrollViewHandle>;
-  /** The pages. */
   children: ReactNode;
 }
 
@@ -71,7 +70,7 @@ export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProp
           </View>
         ))}
       </ScrollView>
-      {/* For a mouse, which cannot swipe. Keys and screen readers pass through the pages by themselves. */}
+      {/* A mouse cannot swipe, so it gets this button. Keys and screen readers pass through the pages by themselves. */}
       <Pressable
         aria-hidden
         onPress={() => scrollPageTo((currentPage % pages.length) + 1, true)}

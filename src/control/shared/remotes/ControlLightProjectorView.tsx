@@ -20,7 +20,7 @@ interface NodeProps<Node> {
   onPress: OnPress;
 }
 
-export const Button_1x1 = ({ button, onPress }: NodeProps<LayoutButton>) => (
+const Button_1x1 = ({ button, onPress }: NodeProps<LayoutButton>) => (
   <CircleButton
     accessibilityLabel={button.text}
     image={button.image}
@@ -95,7 +95,7 @@ interface RootTemplateProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function RootTemplate({ root, onPress, style }: RootTemplateProps) {
+function RootTemplate({ root, onPress, style }: RootTemplateProps) {
   const sizes = useSizeClasses();
   return (
     <ScrollView

@@ -13,7 +13,7 @@ import { useMeasuredWidth } from "./useMeasuredWidth";
 
 interface ControlLightViewProps {
   appliance: ApplianceLight;
-  /** The view plays no haptic. */
+  /** The view gives no haptic feedback by itself. */
   onButtonPressed: (button: Signal) => void;
 }
 

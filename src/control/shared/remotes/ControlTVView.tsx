@@ -23,7 +23,7 @@ interface RowProps {
 const numbered = (prefix: string, from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => `${prefix}${from + index}`);
 
-/** Their icon tells enough. */
+/** These buttons have no caption, since their icon tells enough. */
 const CAPTION_FREE: ReadonlySet<string | undefined> = new Set(
   [
     ["power", "yellow", "green", "blue", "red", "dash", "vol-up", "vol-down"],

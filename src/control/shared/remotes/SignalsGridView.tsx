@@ -5,15 +5,15 @@ export type ApplianceWithSignals = ApplianceIr | ApplianceTV | ApplianceLight;
 
 interface SignalsGridViewProps {
   appliance: ApplianceWithSignals;
-  /** A press outside edit mode. */
+  /** This is called for presses outside edit mode only. */
   onPressSignal: (signal: Signal) => void;
   edit?: boolean;
   onEditSignal?: (signal: Signal) => void;
-  /** The user has confirmed it. */
+  /** This is called after the user has confirmed the deletion. */
   onDeleteSignal?: (signal: Signal) => void;
-  /** All signals in their new order. The owner hands them back with the appliance. */
+  /** This reports all signals in their new order. The parent passes them back with the appliance. */
   onUpdateOrder?: (signals: Signal[]) => void;
-  /** Whether a button is lifted. */
+  /** This is called with true when a drag begins and with false after the drop. */
   onMoveStateChanged?: (isMoving: boolean) => void;
 }
 

@@ -1,14 +1,13 @@
-/** The diameter of every round button. */
 export const CIRCLE = 64;
 const FULL_GAP = 25;
-/** From here on four round buttons have their full gaps. */
+/** From this width on, four round buttons have their full gaps. */
 const ROOMY = 347;
 
 /** The gap between round buttons, which closes up on a narrow screen. */
-export const circleRowMargin = (width: number): number =>
+const circleRowMargin = (width: number): number =>
   width >= ROOMY ? FULL_GAP : Math.max(0, FULL_GAP - (ROOMY - width) / 3);
 
-/** How wide a row of three and a row of four round buttons is. */
+/** Works out the widths of a row of three and a row of four round buttons. */
 export function buttonLayout(width: number): { three: number; four: number } {
   const gap = circleRowMargin(width);
   return {

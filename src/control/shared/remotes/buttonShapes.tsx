@@ -8,7 +8,7 @@ import { Icon } from "@/ui/icons";
 import { TVIconView } from "@/ui/icons/signals";
 import { Caption2Text } from "@/ui/text";
 import { DarkColors, LightColors, useTheme } from "@/ui/theme";
-import { hapticFeedback } from "@/ui/utils";
+import { withHaptic } from "@/ui/utils";
 
 import { CIRCLE } from "./buttonLayout";
 
@@ -32,11 +32,10 @@ export const EmptyCircleButton = () => <View style={styles.circleColumn} />;
 
 interface RoundButtonProps {
   accessibilityLabel?: string;
-  /** The circle's; a card's unless told another. */
+  /** The circle has a card's colour unless it is given another. */
   color?: string;
   caption?: ReactNode;
   onPress: () => void;
-  /** The glyph. */
   children: ReactNode;
 }
 
@@ -49,11 +48,6 @@ export function RoundButton({ accessibilityLabel, color, caption, onPress, child
     </TouchableButton>
   );
 }
-
-const withHaptic = (press: () => void) => () => {
-  hapticFeedback("impactMedium");
-  press();
-};
 
 interface CircleButtonProps {
   image?: SignalIconId;
@@ -80,7 +74,6 @@ interface PartProps {
   children: ReactNode;
 }
 
-/** One touch area of a larger shape. */
 function Part({ accessibilityLabel, onPress, style, children }: PartProps) {
   const { card } = useTheme().themeColors.surface;
   return (
@@ -117,7 +110,7 @@ interface RectangleButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A rocker: up and down. */
+/** This button is a rocker with an upper and a lower half. */
 export const RectangleButton = ({
   top,
   bottom,
@@ -154,7 +147,7 @@ interface ControlButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The pad: four arrows around a centre. */
+/** The pad has four arrows around a centre. */
 export function ControlButton(props: ControlButtonProps) {
   const color = useGlyphColor();
   const part = (name: IconName, size: number, accessibilityLabel?: string, onPress?: () => void) => (
@@ -181,7 +174,7 @@ export function ControlButton(props: ControlButtonProps) {
 const TALL = 152;
 
 const styles = StyleSheet.create({
-  // Wider than the button: in a browser a single line otherwise ends at its parent's edge.
+  // The label is wider than the button, since in a browser a single line otherwise ends at its parent's edge.
   label: {
     width: 89,
     maxWidth: 89,

@@ -10,12 +10,12 @@ const RING = {
 
 type Role = (typeof RING)[keyof typeof RING];
 
-export type MappedButtons = Partial<Record<Role, Signal>> & { others: Signal[] };
+type MappedButtons = Partial<Record<Role, Signal>> & { others: Signal[] };
 
 const isOnRing = (name: string | undefined): name is keyof typeof RING =>
   name !== undefined && Object.hasOwn(RING, name);
 
-/** Which of a light's buttons stand on the ring; of two with the same name the later one does. */
+/** Picks the light's buttons that stand on the ring; of two with the same name the later one wins. */
 export function mapToMappedButton(buttons: Signal[]): MappedButtons {
   const mapped: MappedButtons = { others: [] };
   for (const button of buttons) {

@@ -13,7 +13,7 @@ export const RemotePage = ({ children }: { children: ReactNode }) => (
 );
 
 interface SignalsPageProps {
-  /** Off while a button is dragged. */
+  /** Scrolling is off while a button is dragged. */
   scrollEnabled?: boolean;
   children: ReactNode;
 }

@@ -9,7 +9,7 @@ export type GridRow =
   | { kind: "columns"; columns: TemplateChild[][] };
 
 /** Whether the row that has just taken the item at `position` is complete. */
-export function isLast1x1Button(
+function isLast1x1Button(
   items: RootItem[],
   xSize: number | undefined,
   row: LayoutButton[],
@@ -27,7 +27,7 @@ const upTo = (count: number) => Array.from({ length: count }, (_, index) => inde
  * The cells that a child covers, its corner first; none where it finds no room. Cells are counted on from row to
  * row, so a wide child in the last column goes on in the first one.
  */
-export function findPositions(child: TemplateChild, columns: number, cells: readonly Cell[]): number[] {
+function findPositions(child: TemplateChild, columns: number, cells: readonly Cell[]): number[] {
   const offsets = upTo(child.x_size ?? 1).flatMap((dx) =>
     upTo(child.y_size ?? 1).map((dy) => dx + dy * columns),
   );

@@ -27,7 +27,7 @@ const titles: Record<ReviewMoment, TextKey> = {
   alexa_linking_finished: "Did the Amazon Alexa linking go well?",
 };
 
-export const getMessage = (when: ReviewMoment) => ({
+const getMessage = (when: ReviewMoment) => ({
   title: i18n.t(titles[when]),
   body: i18n.tt("Would you like to write an {{amazon}} review about your experience with Ovra so far?", {
     amazon: <CalloutBoldText>Amazon</CalloutBoldText>,
@@ -37,7 +37,7 @@ export const getMessage = (when: ReviewMoment) => ({
 
 const warn = (error: unknown) => console.warn("review card:", describeError(error));
 
-/** The event's one parameter bears its name. */
+/** The event's only parameter has the same name as the event. */
 const log = (name: string, value: string) => logEvent({ name, parameters: { [name]: value } }).catch(warn);
 
 export function AmazonReviewModal({ when, visible, link, onPressClose }: AmazonReviewModalProps) {

@@ -15,7 +15,7 @@ interface HomeState {
   hasControls: boolean;
 }
 
-/** What the home's hubs let the user add. */
+/** Lists what the home's hubs let the user add. */
 export function addEntries({ home, devices, hasControls }: HomeState): Entry[] {
   const canAddAppliance = Device.capabilityIncludes(devices, Capability.CanAddAppliance);
   const entries: (Entry & { isOffered: boolean })[] = [

@@ -3,7 +3,7 @@ import { openEditAppliance } from "@/appliance_setup/shared/openers";
 import { type ApplianceBase, type ApplianceGroupBase } from "@/model/appliance";
 import { openIn } from "@/navigation/go";
 
-export type ApplianceOrGroup = ApplianceBase | ApplianceGroupBase;
+type ApplianceOrGroup = ApplianceBase | ApplianceGroupBase;
 
 export function openAppliance(appliance: ApplianceOrGroup): void {
   const named = { applianceId: appliance.id, applianceNickname: appliance.nickname };

@@ -7,7 +7,6 @@ import type { AppThunk } from "@/store/hooks";
 import { Status } from "@/store/rootState";
 import { hapticFeedback } from "@/ui/utils";
 
-/** A tap on a scene's tile. */
 export const pressScene =
   (scene: Scene): AppThunk =>
   async (dispatch) => {

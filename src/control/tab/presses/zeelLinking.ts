@@ -7,7 +7,7 @@ import type { RootState } from "@/store/hooks";
 /** The hub could be linked with the partner retailer, but is not. */
 export const isUnlinked = ({ zeel }: Device): boolean => zeel !== undefined && !zeel.linked;
 
-/** Only the owner of a home can link it. */
+/** Only the owner of a home can link it to the retailer. */
 export function openZeelLinking({ account: { home, user } }: RootState): void {
   if (!home) return;
   const isOwner = home.users.some(({ id, role }) => id === user?.id && role === "owner");

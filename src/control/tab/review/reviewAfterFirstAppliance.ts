@@ -12,8 +12,8 @@ const REVIEW_PAGES: Partial<Record<DeviceModel, string>> = {
 };
 
 /**
- * Whom to ask for a review after the home's first appliance: the hub's own page, "store" for the question that the
- * phone's store asks, or nobody.
+ * Says where to ask for a review after the home's first appliance: on the hub's own page, in the phone's store
+ * ("store"), or nowhere.
  */
 export function reviewAfterFirstAppliance(state: RootState): string | undefined {
   const { devices, controls } = getAccountDashboard(state);

@@ -20,7 +20,7 @@ const LOOKS: Record<BarMode, { barWidth: number; prevTranslateX: number; markEve
   YEAR: { barWidth: 4, prevTranslateX: 8, markEvery: 1 },
 };
 
-/** Those sizes suit a phone. A wider chart gets wider bars. */
+/** The bar sizes suit a chart of this width. A wider chart gets wider bars. */
 const PHONE_WIDTH = 300;
 
 interface HistogramPathProps {

@@ -60,7 +60,7 @@ function stackedAreas(layers: [EnergyChartKey, Series][], plot: Plot): Area[] {
   });
 }
 
-/** What the home used, what went into its batteries on top of that, and what it generated. */
+/** Stacks what the home used and what went into its batteries, beside what it generated. */
 export function summaryAreas({ home, batteryOrEVCD, solarOrFuelCell }: DayCharts, plot: Plot): Area[] {
   const used: [EnergyChartKey, Series][] = [
     ["Home", home],

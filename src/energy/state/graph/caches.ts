@@ -58,7 +58,7 @@ function enablesOf(points: HubPoints): number {
 // Selectors ask at every change of the store, and live values change it every few seconds.
 const knownEnables = new WeakMap<HubPoints, number>();
 
-/** What a hub measures, judged by its earliest cached hour. */
+/** Judges what a hub measures by its earliest cached hour. */
 export function getEnergyGraphUIEnables(deviceId: string, hourlyCache: EnergyPointCache): number {
   const points = hourlyCache[deviceId];
   if (!points) return 0;

@@ -54,7 +54,7 @@ export function toWholeDegrees(celsius: number, unit: TemperatureUnit): string {
   return degrees === "-0" ? "0" : degrees;
 }
 
-/** "28°/19°". The reading of the next midnight still counts. */
+/** The result reads like "28°/19°". The reading of the next midnight still counts. */
 export function highAndLowTemperature(weather: Weather | undefined, date: string, unit: TemperatureUnit) {
   const from = toUnix(startOfDay(date));
   const temperatures = (weather?.metrics ?? []).flatMap(({ measured_at, temp }) =>

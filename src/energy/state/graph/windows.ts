@@ -7,7 +7,7 @@ export type Periodicity = "HOURLY" | "DAILY" | "WEEKLY" | "MONTHLY";
 const PERIODICITIES = { DAY: "HOURLY", WEEK: "DAILY", MONTH: "WEEKLY", YEAR: "MONTHLY" } as const;
 export const getPeriodicityFromMode = (mode: EnergyGraphMode): Periodicity => PERIODICITIES[mode];
 
-/** The unit of a window's points. */
+/** The points of a window are this unit apart. */
 const fetchMode2startOf = { HOURLY: "hour", DAILY: "day", WEEKLY: "day", MONTHLY: "month" } as const;
 type Unit = (typeof fetchMode2startOf)[Periodicity];
 
@@ -54,7 +54,7 @@ export function getCacheDateKey(day: Date, periodicity: Periodicity, now: Date):
 const getNumOfWindow = (key: Date, periodicity: Periodicity): number =>
   ({ HOURLY: 24, DAILY: 7, WEEKLY: daysInMonth(key), MONTHLY: 12 })[periodicity];
 
-/** How far Back and Next go. */
+/** Back and Next move the window by these steps. */
 const STEPS: Record<Periodicity, [number, Unit]> = {
   HOURLY: [1, "day"],
   DAILY: [7, "day"],
@@ -90,7 +90,7 @@ export function createVisiblePoints(
   return pointsUpTo(last, getNumOfWindow(key, periodicity), periodicity);
 }
 
-/** How far the user can go: back to the hub's first data, and forward to the window of today. */
+/** The user can go back to the hub's first data, and forward to today's window. */
 export function minMaxPointFromAllPoint(
   availableFrom: number | undefined,
   periodicity: Periodicity,

@@ -92,7 +92,7 @@ const CompletePage = () => (
 interface Step {
   title: TextKey;
   body: TextKey;
-  /** 220 by 140. */
+  /** The picture measures 220 by 140. */
   Picture: ComponentType;
   Page: ComponentType<EcoCuteEditing>;
 }

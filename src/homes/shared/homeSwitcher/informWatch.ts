@@ -2,7 +2,7 @@ import { phone } from "@/platform/phone";
 import { watch } from "@/platform/watch";
 import type { RootState } from "@/store/hooks";
 
-/** What the watch app learns from the phone. */
+/** The phone sends this to the watch app. */
 export const toWatchAppInfo = ({ auth, account }: RootState) => ({
   accessToken: auth.accessToken ?? "",
   tempUnit: account.user?.temp_unit ?? "c",

@@ -10,7 +10,7 @@ import { useActionSheet } from "@/ui/sheets/ActionSheet";
 import { informWatch } from "./informWatch";
 
 export interface HomeSwitchOptions {
-  /** Awaited after a successful switch, before the loading ends. */
+  /** This is awaited after a successful switch, before the loading ends. */
   onAfterHomeSwitched?: () => Promise<unknown> | void;
 }
 

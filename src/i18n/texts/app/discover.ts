@@ -37,8 +37,8 @@ export const discoverTexts = {
   "For example, switch off the air conditioner and the lights together when you leave the house.\nSet a scene and operate them all at once.":
     "たとえば外出するときに、エアコンと照明をまとめて消せます。\nシーンを設定して、一度に操作しましょう。",
   "Add new scene": "シーンを追加",
-  "Estimate and visualize electricity bill": "電気代の目安がひと目でわかる",
+  "Estimate and visualize electricity bill": "電気料金の目安がひと目でわかる",
   "Set up a smart meter to check your electricity bill and power consumption.\nSee your electricity at a glance and save it smartly.":
-    "スマートメーターを設定すると、電気代と消費電力を確認できます。\n電気を見える化して、かしこく節約しましょう。",
+    "スマートメーターを設定すると、電気料金と消費電力を確認できます。\n電気を見える化して、かしこく節約しましょう。",
   "Connect to smart meter": "スマートメーターに接続",
 } as const;

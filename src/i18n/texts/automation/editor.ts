@@ -1,6 +1,6 @@
 export const automationEditorTexts = {
-  "New Automation": "新しいオートメーション",
-  "Edit Automation": "オートメーションを編集",
+  "New Automation": "新規オートメーション",
+  "Edit Automation": "オートメーション編集",
   "Add automation": "オートメーションを追加",
   "Enable this automation": "このオートメーションを有効にする",
   NAME: "名前",

@@ -43,7 +43,7 @@ export const hubTexts = {
   "The self-consumption element encapsulates the amount of self-generated energy used by the household.\nTo increase the Tavelo Score, it is necessary to optimize the efficient use of surplus electricity by enhancing the alignment between self-consumption and solar energy generation.":
     "自家消費とは、自宅で発電した電気を自宅で使うことです。\nTaveloスコアを上げるには、電気を使う時間を太陽光で発電する時間に合わせ、余った電気を無駄なく使うことが大切です。",
   "Proactively managing energy usage through an effective energy management strategy can help reduce associated energy costs by curtailing electricity purchases.":
-    "電気の使い方を上手に管理すれば、買う電気が減り、電気代の節約につながります。",
+    "電気の使い方を上手に管理すれば、買う電気が減り、電気料金の節約につながります。",
   "Why Tavelo score is not displayed?": "Taveloスコアが表示されないときは",
   "In the following cases, Tavelo score may not be displayed;":
     "次のような場合、Taveloスコアが表示されないことがあります。",

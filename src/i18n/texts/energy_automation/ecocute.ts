@@ -33,7 +33,7 @@ export const ecocuteTexts = {
   "If discharge of battery goes above the End Threshold value": "蓄電池の放電がしきい値を上回ったとき",
   "If discharge of V2H goes above the End Threshold value": "V2Hの放電がしきい値を上回ったとき",
   "If the amount of hot water usage is small, such as in a household with a few people, selecting 3 or 4 will save energy.":
-    "少人数のご家庭などお湯の使用量が少ない場合は、3か4を選ぶと省エネになります。",
+    "少人数のご家庭などお湯の使用量が少ない場合は、3か4を選ぶと節電になります。",
   "If the weather forecast is cloudy or rainy and you want to boil off at night, but still want to boil off during the day when the amount of solar power generated exceeds a certain level, turn this on.":
     "くもりや雨の予報で夜間に沸き上げる日でも、太陽光の発電量が一定以上になったら昼間に沸き上げたい場合は、オンにしてください。",
   "MAXIMUM AMOUNT OF HOT WATER": "最大湯量",

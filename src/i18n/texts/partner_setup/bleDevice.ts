@@ -7,9 +7,9 @@ export const bleDeviceTexts = {
   "How to use Tavelo Ovra's Device Extension Macro": "Tavelo Ovraの機器拡張マクロの使い方",
   "Tavelo Developer Community": "Tavelo開発者コミュニティ",
   "Start Configuration": "設定を始める",
-  "Scan Results": "スキャン結果",
+  "Scan Results": "検索結果",
   "Name or MAC address": "名前またはMACアドレス",
-  "Timeout occurred while scanning.": "スキャンがタイムアウトしました。",
+  "Timeout occurred while scanning.": "検索がタイムアウトしました。",
   "Couldn't find the device": "機器が見つかりませんでした",
-  "Scan fail with error. error code: {{code}}": "スキャンできませんでした。エラーコード：{{code}}",
+  "Scan fail with error. error code: {{code}}": "検索できませんでした。エラーコード：{{code}}",
 } as const;

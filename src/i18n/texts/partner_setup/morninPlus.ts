@@ -22,7 +22,7 @@ export const morninPlusTexts = {
   "Send link code": "連携コードを送信",
   "Send the clipboard letters. Please be sure to close the mornin' plus app.":
     "クリップボードの文字列を送信します。mornin' plusアプリは必ず終了してください。",
-  "Please scan again": "もう一度スキャンしてください",
+  "Please scan again": "もう一度検索してください",
   "There are mornin' plus that could not connect": "接続できなかったmornin' plusがあります",
   "Failed to connect mornin' plus": "mornin' plusに接続できませんでした",
 } as const;

@@ -14,7 +14,7 @@ export const deviceTexts = {
   "Copy serial number": "シリアル番号をコピー",
   "Copied serial number": "シリアル番号をコピーしました",
   "MAC ADDRESS": "MACアドレス",
-  "Update Wireless LAN settings": "無線LANの設定を更新",
+  "Update Wireless LAN settings": "Wi-Fiの設定を更新",
   "Device name is empty": "Ovraの名前を入力してください",
   SENSORS: "センサー",
   "Current Adjusted Temperature": "現在の温度（補正後）",

@@ -17,9 +17,9 @@ export const smartEcoModeTexts = {
   "Reserve Capacity": "残す蓄電量",
   "TARGET POWER AREA": "対象の電力エリア",
   "The feature regulates the charge/discharge timing of your storage batteries, supporting in cutting down on electricity costs and accumulating points from your energy provider. Activating this feature enables your battery to charge/discharge during intervals set by your power company, and it will automatically revert to its initial settings once the designated period concludes.":
-    "蓄電池の充放電のタイミングを調整して、電気代の節約と電力会社のポイント獲得をお手伝いする機能です。オンにすると、電力会社が指定した時間帯に蓄電池が充放電し、終了すると自動的に元の設定に戻ります。",
+    "蓄電池の充放電のタイミングを調整して、電気料金の節約と電力会社のポイント獲得をお手伝いする機能です。オンにすると、電力会社が指定した時間帯に蓄電池が充放電し、終了すると自動的に元の設定に戻ります。",
   "This function helps customers reduce their electricity bills and earn points from their electric power company by controlling the amount of electricity used by their air conditioners. When turned on, the temperature setting of the air conditioner automatically adjusts during the time period specified by the power company and automatically returns to the original setting at the end of the day.":
-    "エアコンの消費電力を抑えて、電気代の節約と電力会社のポイント獲得をお手伝いする機能です。オンにすると、電力会社が指定した時間帯にエアコンの設定温度を自動で調整し、終了すると自動的に元の設定に戻します。",
+    "エアコンの消費電力を抑えて、電気料金の節約と電力会社のポイント獲得をお手伝いする機能です。オンにすると、電力会社が指定した時間帯にエアコンの設定温度を自動で調整し、終了すると自動的に元の設定に戻します。",
   "This setting restricts regular usage up to a designated level of remaining battery storage, ensuring power supply during a blackout. When Tavelo Smart Eco Mode is enabled, the power feed will cease once the reserve drops below the specified battery storage level.":
     "停電に備えて、指定した蓄電量をふだんは使わずに残しておく設定です。Taveloスマートエコモードが有効な間は、残量が指定した値を下回ると給電を停止します。",
   'What is "Air Conditioner Action Setting"?': "「エアコンの動作設定」とは？",

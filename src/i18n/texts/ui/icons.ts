@@ -11,7 +11,6 @@ export const iconTexts = {
   Curtain: "カーテン",
   Dash: "ハイフン",
   EcoCute: "エコキュート",
-  "Electricity bill": "電気代",
   EneFarm: "エネファーム",
   Home: "ホーム",
   "Inst. Water Heater": "給湯器",

@@ -161,7 +161,7 @@ const ResetButton = ({ at: [x, y] }: { at: [number, number] }) => (
   </G>
 );
 
-export interface HubDrawingProps {
+interface HubDrawingProps {
   family: Family;
   color?: DeviceColor;
   /** The colour of a light that shines steadily. */

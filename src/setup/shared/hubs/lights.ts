@@ -4,7 +4,7 @@ import type { LottieSource } from "@/platform/lottie";
 
 import { type Family, LIGHTS } from "./drawings";
 
-/** What the hub's light tells at a step of the set-up. */
+/** The hub's light shows one of these states at each step of the set-up. */
 export type HubState = "setup" | "connected" | "waitingWiFi" | "updating" | "reset";
 
 type Pace = "slow" | "fast";

@@ -4,7 +4,7 @@ import { CommonColors } from "@/ui/theme";
 const FRAMES = 300;
 const { sand, taveloGreen } = CommonColors;
 
-/** It swells and shrinks once in two seconds. */
+/** The bolt swells and shrinks once in two seconds. */
 function bolt(largest: number, opacity: readonly [number, number]) {
   const beat = (step: number) => [30 * step, step % 2 ? largest : 0.7] as const;
   const scale = keys(beat(0), ...Array.from({ length: FRAMES / 30 }, (_, step) => beat(step + 1)));

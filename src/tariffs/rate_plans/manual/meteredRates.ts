@@ -18,7 +18,7 @@ export const DEFAULT_RATES: Record<PricingType, MeteredRate[]> = {
   ],
 };
 
-/** What the form starts from: whatever is given, and the defaults for the rest. */
+/** The form starts from the given values, and from the defaults for the rest. */
 export function completeSetting(given: Partial<ManualPlanSetting>): ManualPlanSetting {
   const pricing_type = given.pricing_type === "time" ? "time" : "usage";
   const rates = given.pricing_table?.metered_rates;
@@ -45,7 +45,7 @@ const countFrom = (first: number, count: number) =>
 /** A tier or time slot as its group shows it. */
 export interface RateRange {
   start: number;
-  /** The last tier has none. */
+  /** The last tier has no end. */
   end?: number;
   /** The ends that leave every neighbour at least one kWh or hour. */
   ends: number[];

@@ -11,7 +11,7 @@ const WHOLE_YEN = toNumberItems(range(0, 99, 1));
 const HUNDREDTHS = WHOLE_YEN.map(({ value, label }) => ({ value, label: label.padStart(2, "0") }));
 
 interface DecimalPricePickerProps {
-  /** Yen per kWh. */
+  /** The price is in yen per kWh. */
   price: number;
   onUpdate: (price: number) => void;
   integerItemId: string;

@@ -50,7 +50,7 @@ interface ZeelAmountDetailViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the partner retailer has billed this month, and what it expects for the whole month. */
+/** Shows what the partner retailer has billed this month, and what it expects for the whole month. */
 export const ZeelAmountDetailView = ({ actualAmount, estimatedAmount, style }: ZeelAmountDetailViewProps) => (
   <View style={[{ flexDirection: "row" }, style]}>
     <View style={{ gap: 6 }}>

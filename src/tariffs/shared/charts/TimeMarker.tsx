@@ -6,7 +6,7 @@ import type { Range, Scale } from "@/ui/charts";
 
 const MOVES_EVERY = 600_000;
 
-/** Unix seconds, read anew every ten minutes while `isRunning`. */
+/** Gives the time in Unix seconds, read anew every ten minutes while `isRunning`. */
 export function useCurrentTime(isRunning = false): number {
   const [now, setNow] = useState(() => clock.now() / 1000);
   useEffect(

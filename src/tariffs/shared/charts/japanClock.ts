@@ -1,3 +1,5 @@
+import { twoDigits } from "@/model/values";
+
 // The market and the forecasts keep Japan's days and hours, wherever the phone is. Times are Unix seconds.
 
 export const HOUR = 3600;
@@ -10,10 +12,10 @@ export const toSeconds = (text: string): number => Date.parse(text) / 1000;
 export const startOfDayInJapan = (time: number): number =>
   Math.floor((time + JAPAN_OFFSET) / DAY) * DAY - JAPAN_OFFSET;
 
-/** From 0 to below 24, with the minutes as its fraction. */
+/** The hour runs from 0 to below 24, with the minutes as its fraction. */
 export const hourInJapan = (time: number): number => (time - startOfDayInJapan(time)) / HOUR;
 
-/** "YYYY-MM-DD" */
+/** Gives the date as "YYYY-MM-DD". */
 export const dateInJapan = (time: number): string =>
   new Date((time + JAPAN_OFFSET) * 1000).toISOString().slice(0, 10);
 
@@ -22,5 +24,5 @@ export function timeInJapan(time: number, since = time): string {
   const minutes = Math.floor((time - startOfDayInJapan(time)) / 60);
   const hour = Math.floor(minutes / 60);
   const isLaterDay = startOfDayInJapan(time) !== startOfDayInJapan(since);
-  return `${hour === 0 && isLaterDay ? 24 : hour}:${String(minutes % 60).padStart(2, "0")}`;
+  return `${hour === 0 && isLaterDay ? 24 : hour}:${twoDigits(minutes % 60)}`;
 }

@@ -24,7 +24,7 @@ const LOOKS = {
 type Direction = keyof typeof LOOKS;
 
 interface JepxNotificationChartProps {
-  /** Of the card around the chart. */
+  /** This is the width of the card around the chart. */
   width: number;
   /** A newer estimate is on its way. */
   loading: boolean;

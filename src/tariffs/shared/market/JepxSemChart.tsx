@@ -18,7 +18,7 @@ const ACTIVE = CommonColors.taveloBlue.taveloBlue50;
 const THRESHOLD = CommonColors.sand.sand300;
 
 interface JepxSemChartProps {
-  /** Of the card around the chart. */
+  /** This is the width of the card around the chart. */
   width: number;
   area: number;
   jepx?: JepxDay;

@@ -15,7 +15,7 @@ const CHARGE = colorWithOpacity(green.green50, 0.6);
 const DISCHARGE = colorWithOpacity(orange.orange50, 0.6);
 
 interface JepxStorageBatteryChartProps {
-  /** Of the card around the chart. */
+  /** This is the width of the card around the chart. */
   width: number;
   jepxBattery?: JepxBatteryDay;
   showCurrentTime?: boolean;

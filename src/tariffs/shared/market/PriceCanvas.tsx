@@ -17,7 +17,7 @@ interface PriceCanvasProps {
   legend: (LegendItem | false)[];
   /** The prices are a sample that stands in for unknown ones. */
   isSample?: boolean;
-  /** What lies under the grid; the children lie over it. */
+  /** The shading lies under the grid; the children lie over it. */
   shading: ReactNode;
   children: ReactNode;
 }

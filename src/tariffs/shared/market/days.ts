@@ -3,7 +3,7 @@ import type { JepxBatteryDay, JepxDay, JepxPeriod } from "@/model/energy";
 import { clock } from "@/platform/clock";
 import { dateInJapan } from "@/tariffs/shared/charts/japanClock";
 
-/** Yen per kWh. */
+/** The price is in yen per kWh. */
 export const DefaultSemThreshold = 16;
 export const DefaultSemLogic = "max2h";
 

@@ -13,7 +13,7 @@ export function extentOf(prices: number[]): Range {
   return [Math.min(...known), Math.max(...known)];
 }
 
-/** Where a day's prices lie on the canvas of a card that is `cardWidth` wide. */
+/** Places a day's prices on the canvas of a card that is `cardWidth` wide. */
 export function toPricePlot({ day, prices }: { day: string; prices: number[] }, cardWidth: number) {
   const width = cardWidth - 2 * CARD_PADDING;
   const startAt = startOfDayInJapan(toSeconds(day));

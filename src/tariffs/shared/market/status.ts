@@ -35,7 +35,7 @@ const SEM_FOOTERS = {
     "The trigger price is higher than today's peak price, therefore the market linked automation will not be executed today.",
 } satisfies Partial<Record<SemStatus, TextKey>>;
 
-/** When the air conditioners' automation acts, in words. */
+/** Says in words when the air conditioners' automation acts. */
 export function semFooter(day: JepxDay | undefined, areaNumber: number): string {
   const status = semStatus(day);
   const area = areaName(areaNumber);

@@ -34,7 +34,7 @@ const USUAL_WATTS = 1200;
 const { aqua, orange } = CommonColors;
 
 interface EcoCuteFullShiftChartProps {
-  /** Of the card around the chart. */
+  /** This is the width of the card around the chart. */
   width: number;
   solar: SolarPrediction;
   showCurrentTime?: boolean;

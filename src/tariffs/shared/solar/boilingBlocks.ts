@@ -5,7 +5,7 @@ import { HOUR, hourInJapan } from "@/tariffs/shared/charts/japanClock";
 /** Hours of Japan's day, from 0 to 24. */
 type Block = [from: number, to: number];
 
-/** What passes midnight goes on at the day's beginning. */
+/** A block that passes midnight continues at the day's beginning. */
 function blocksFrom(utcStart: string, hours: number): Block[] {
   const start = hourInJapan(convertHhMmToNumber(utcStart) * HOUR);
   const pieces: Block[] = [
@@ -15,7 +15,7 @@ function blocksFrom(utcStart: string, hours: number): Block[] {
   return pieces.filter(([from, to]) => to > from);
 }
 
-/** When the heater boils. On a day shifted to noon, the night boils only what the morning needs. */
+/** Tells when the heater boils. On a day shifted to noon, the night boils only what the morning needs. */
 export function boilingBlocks({ params, plan }: AutomationEnergyEcoCute): Block[] {
   const nightStart = params.nightBoilStartTime || "13:00";
   if (!plan.fullShift) return blocksFrom(nightStart, DefaultEcoCuteWorkingHours);

@@ -68,7 +68,7 @@ const powerBoard = (rows: number) =>
     return box(6.5 + (index % 3) * 4, y, 3, 5, 0.5);
   }).join("");
 
-/** Rays that grow with the light. */
+/** The sun's rays grow with the light. */
 const sun = (ray: number) =>
   ring(12, 12, 5) +
   Array.from({ length: 8 }, (_, index) =>

@@ -29,7 +29,7 @@ import { IconName } from "@/model/iconNames";
 
 import * as outlines from "./outlines";
 
-/** What tabs, headers, cells and the tiles' edges show. */
+/** These glyphs appear on tabs, headers, cells and the edges of tiles. */
 export const firstPage = {
   [IconName.Unknown]: mdiHelpBoxOutline,
   [IconName.Arrow]: mdiChevronLeft,

@@ -5,5 +5,5 @@ import { lettering } from "./lettering";
 import { levels } from "./levels";
 import { marks } from "./marks";
 
-/** What the first page does not show, which is most of all. */
+/** Most glyphs are here, since the first page does not show them. */
 export const others = { ...controls, ...energyAndWeather, ...lamps, ...lettering, ...levels, ...marks };

@@ -18,7 +18,7 @@ export const homeAutomation = () =>
 
 export const leaf = () => stroke("M6.5 17.5C3 9 10 4 20 4C20 14 15 21 6.5 17.5M3.5 20.5L13.5 10.5");
 
-/** Four blades around a hub. */
+/** The fan has four blades around its centre. */
 export function fan(x = 12, y = 12, r = 10, weight = 1.8): string {
   const blade = (degrees: number) => {
     const point = (turn: number, share: number) => at(x, y, degrees + turn, share * r).join(" ");
@@ -84,7 +84,7 @@ export const buttonPusher = () =>
 
 export const solarPanel = () => stroke("M6 5H18L21 16H3ZM12 5V20.5M4.5 10.5H19.5M8 20.5H16", 1.8);
 
-/** Its column rises to `top`. */
+/** The thermometer's column rises to `top`. */
 export const thermometer = (top: number) => () =>
   stroke("M9 13.6V5.5C9 1.5 15 1.5 15 5.5V13.6C18.2 16.4 16.2 21.6 12 21.6C7.8 21.6 5.8 16.4 9 13.6", 1.8) +
   stroke(`M12 17V${top}`, 1.6) +

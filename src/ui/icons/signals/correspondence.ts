@@ -26,7 +26,7 @@ export interface Correspondence {
   service: number;
   type: number;
   appliance: number;
-  /** Absent: every country. */
+  /** Without a list, every country is included. */
   countries?: readonly string[];
 }
 
@@ -46,7 +46,7 @@ const learned = (service: number, appliance: number, countries?: string[]): Corr
 });
 const voice = AmazonAlexa | GoogleAssistant;
 
-/** Where a button's icon is offered, by a short name for each combination that occurs. */
+/** Each combination of places that offer a button's icon has a short name. */
 export const correspondences = {
   app: [app],
   appAndVoiceTV: [app, learned(voice, Kind.TV)],

@@ -1,5 +1,3 @@
-export { convertToSignalIconName } from "@/model/iconKeys";
-
-export { isServiceCorresponded, SignalIconService } from "./correspondence";
-export { getSignalIcon, newSignalIcon, SignalIcons, type SignalIcon } from "./signalIcons";
+export { SignalIconService } from "./correspondence";
+export { getSignalIcon, SignalIcons, type SignalIcon } from "./signalIcons";
 export { LightIconView, SignalIconView, TVIconView } from "./signalIconViews";

@@ -1,4 +1,4 @@
-import { i18n } from "@/i18n";
+import { i18n, type TextKey } from "@/i18n";
 import type { SignalIconId } from "@/model/iconKeys";
 import { IconName } from "@/model/iconNames";
 import { colors } from "@/ui/theme";
@@ -8,19 +8,30 @@ import { type Correspondence, correspondences } from "./correspondence";
 export interface SignalIcon {
   name: string;
   iconName: IconName;
-  label: string;
+  readonly label: string;
   corresponded: readonly Correspondence[];
   /** The glyph's colour in either theme. */
   color?: string;
 }
 
-export const newSignalIcon = (
+/** A label is translated when it is read, since the language can change after this module has run. */
+const text = (key: TextKey) => () => i18n.t(key);
+
+const newSignalIcon = (
   name: string,
   iconName: IconName,
-  label: string,
+  label: string | (() => string),
   corresponded: readonly Correspondence[],
   color?: string,
-): SignalIcon => ({ name, iconName, label, corresponded, color });
+): SignalIcon => ({
+  name,
+  iconName,
+  get label() {
+    return typeof label === "string" ? label : label();
+  },
+  corresponded,
+  color,
+});
 
 const {
   app,
@@ -34,7 +45,7 @@ const {
   nowhere,
 } = correspondences;
 
-/** In the order of the picker. */
+/** The icons stand in the order of the picker. */
 export const SignalIcons: Record<SignalIconId, SignalIcon> = {
   ico_number_0: newSignalIcon("ico_number_0", IconName.Control0, "0", appAndVoiceTVAbroad),
   ico_number_1: newSignalIcon("ico_number_1", IconName.Control1, "1", appAndVoiceTV),
@@ -49,140 +60,123 @@ export const SignalIcons: Record<SignalIconId, SignalIcon> = {
   ico_number_10: newSignalIcon("ico_number_10", IconName.Control10, "10", appAndVoiceTVInJapan),
   ico_number_11: newSignalIcon("ico_number_11", IconName.Control11, "11", appAndVoiceTVInJapan),
   ico_number_12: newSignalIcon("ico_number_12", IconName.Control12, "12", appAndVoiceTVInJapan),
-  ico_io: newSignalIcon("ico_io", IconName.ControlIO, i18n.t("power"), appAndVoiceTV),
-  ico_display: newSignalIcon("ico_display", IconName.ControlDisplay, i18n.t("display change"), app),
-  ico_minus: newSignalIcon("ico_minus", IconName.ControlMinus, i18n.t("minus"), appAndVoiceTV),
-  ico_plus: newSignalIcon("ico_plus", IconName.ControlPlus, i18n.t("plus"), appAndVoiceTV),
-  ico_check: newSignalIcon("ico_check", IconName.ControlCheck, i18n.t("check"), app),
-  ico_cross: newSignalIcon("ico_cross", IconName.ControlXmark, i18n.t("close"), app),
-  ico_play: newSignalIcon("ico_play", IconName.ControlPlay, i18n.t("play"), app),
-  ico_pause: newSignalIcon("ico_pause", IconName.ControlPause, i18n.t("pause"), app),
-  ico_play_pause: newSignalIcon("ico_play_pause", IconName.Playpause, i18n.t("Play Pause"), app),
-  ico_stop: newSignalIcon("ico_stop", IconName.ControlStop, i18n.t("stop"), app),
-  ico_record: newSignalIcon("ico_record", IconName.ControlOval, i18n.t("record"), app),
-  ico_forward: newSignalIcon("ico_forward", IconName.ControlForward, i18n.t("forward"), app),
-  ico_backward: newSignalIcon("ico_backward", IconName.ControlBackward, i18n.t("backward"), app),
-  ico_next: newSignalIcon("ico_next", IconName.ControlNext, i18n.t("next"), app),
-  ico_previous: newSignalIcon("ico_previous", IconName.ControlPrevious, i18n.t("previous"), app),
+  ico_io: newSignalIcon("ico_io", IconName.ControlIO, text("power"), appAndVoiceTV),
+  ico_display: newSignalIcon("ico_display", IconName.ControlDisplay, text("display change"), app),
+  ico_minus: newSignalIcon("ico_minus", IconName.ControlMinus, text("minus"), appAndVoiceTV),
+  ico_plus: newSignalIcon("ico_plus", IconName.ControlPlus, text("plus"), appAndVoiceTV),
+  ico_check: newSignalIcon("ico_check", IconName.ControlCheck, text("check"), app),
+  ico_cross: newSignalIcon("ico_cross", IconName.ControlXmark, text("close"), app),
+  ico_play: newSignalIcon("ico_play", IconName.ControlPlay, text("play"), app),
+  ico_pause: newSignalIcon("ico_pause", IconName.ControlPause, text("pause"), app),
+  ico_play_pause: newSignalIcon("ico_play_pause", IconName.Playpause, text("Play Pause"), app),
+  ico_stop: newSignalIcon("ico_stop", IconName.ControlStop, text("stop"), app),
+  ico_record: newSignalIcon("ico_record", IconName.ControlOval, text("record"), app),
+  ico_forward: newSignalIcon("ico_forward", IconName.ControlForward, text("forward"), app),
+  ico_backward: newSignalIcon("ico_backward", IconName.ControlBackward, text("backward"), app),
+  ico_next: newSignalIcon("ico_next", IconName.ControlNext, text("next"), app),
+  ico_previous: newSignalIcon("ico_previous", IconName.ControlPrevious, text("previous"), app),
   ico_color_green: newSignalIcon(
     "ico_color_green",
     IconName.ControlRoundRect,
-    i18n.t("green"),
+    text("green"),
     app,
     colors.lightishGreen,
   ),
-  ico_color_red: newSignalIcon(
-    "ico_color_red",
-    IconName.ControlRoundRect,
-    i18n.t("red"),
-    app,
-    colors.pinkyRed,
-  ),
+  ico_color_red: newSignalIcon("ico_color_red", IconName.ControlRoundRect, text("red"), app, colors.pinkyRed),
   ico_color_blue: newSignalIcon(
     "ico_color_blue",
     IconName.ControlRoundRect,
-    i18n.t("blue"),
+    text("blue"),
     app,
     colors.cornflower,
   ),
   ico_color_yellow: newSignalIcon(
     "ico_color_yellow",
     IconName.ControlRoundRect,
-    i18n.t("yellow"),
+    text("yellow"),
     app,
     colors.sunflower,
   ),
   ico_arrow_bottom: newSignalIcon(
     "ico_arrow_bottom",
     IconName.ControlArrowBottom,
-    i18n.t("bottom"),
+    text("bottom"),
     appAndVoiceTV,
   ),
-  ico_arrow_left: newSignalIcon("ico_arrow_left", IconName.ControlArrowLeft, i18n.t("left"), app),
-  ico_arrow_right: newSignalIcon("ico_arrow_right", IconName.ControlArrowRight, i18n.t("right"), app),
-  ico_arrow_top: newSignalIcon("ico_arrow_top", IconName.ControlArrowTop, i18n.t("top"), appAndVoiceTV),
-  ico_ac_eco: newSignalIcon("ico_ac_eco", IconName.ControlsModeEco, i18n.t("eco"), app),
-  ico_ac_fan: newSignalIcon("ico_ac_fan", IconName.ControlModeFan, i18n.t("air flow"), app),
-  ico_ac_dry: newSignalIcon("ico_ac_dry", IconName.ControlsModeDry, i18n.t("dry"), app),
-  ico_ac_warm: newSignalIcon("ico_ac_warm", IconName.ControlsModeWarm, i18n.t("warm"), app),
-  ico_ac_cool: newSignalIcon("ico_ac_cool", IconName.ControlsModeCool, i18n.t("cool"), app),
-  ico_return: newSignalIcon("ico_return", IconName.ControlReturn, i18n.t("back"), app),
-  ico_lightdown: newSignalIcon("ico_lightdown", IconName.ControlLightdown, i18n.t("light down"), app),
-  ico_lightup: newSignalIcon("ico_lightup", IconName.ControlLightup, i18n.t("light up"), app),
-  ico_blast: newSignalIcon("ico_blast", IconName.ControlsModeBlast, i18n.t("blast"), app),
-  ico_ac0: newSignalIcon("ico_ac0", IconName.ApplianceWindowAC, i18n.t("Window AC"), app),
-  ico_ac1: newSignalIcon("ico_ac1", IconName.ApplianceSplitAC, i18n.t("Split AC"), app),
-  ico_on: newSignalIcon("ico_on", IconName.ControlON, i18n.t("on"), appVoiceAndMatter),
-  ico_off: newSignalIcon("ico_off", IconName.ControlOFF, i18n.t("off"), appVoiceAndMatter),
-  ico_io_without_tv: newSignalIcon("ico_io", IconName.ControlIO, i18n.t("power"), appAndMatter),
-  ico_mode_auto: newSignalIcon("ico_mode_auto", IconName.ModeAuto, i18n.t("auto"), app),
-  ico_d: newSignalIcon("ico_d", IconName.ControlD, i18n.t("data"), app),
-  ico_tv_guide: newSignalIcon("ico_tv_guide", IconName.ControlTVGuide, i18n.t("channel guide"), app),
+  ico_arrow_left: newSignalIcon("ico_arrow_left", IconName.ControlArrowLeft, text("left"), app),
+  ico_arrow_right: newSignalIcon("ico_arrow_right", IconName.ControlArrowRight, text("right"), app),
+  ico_arrow_top: newSignalIcon("ico_arrow_top", IconName.ControlArrowTop, text("top"), appAndVoiceTV),
+  ico_ac_eco: newSignalIcon("ico_ac_eco", IconName.ControlsModeEco, text("eco"), app),
+  ico_ac_fan: newSignalIcon("ico_ac_fan", IconName.ControlModeFan, text("air flow"), app),
+  ico_ac_dry: newSignalIcon("ico_ac_dry", IconName.ControlsModeDry, text("dry"), app),
+  ico_ac_warm: newSignalIcon("ico_ac_warm", IconName.ControlsModeWarm, text("warm"), app),
+  ico_ac_cool: newSignalIcon("ico_ac_cool", IconName.ControlsModeCool, text("cool"), app),
+  ico_return: newSignalIcon("ico_return", IconName.ControlReturn, text("back"), app),
+  ico_lightdown: newSignalIcon("ico_lightdown", IconName.ControlLightdown, text("light down"), app),
+  ico_lightup: newSignalIcon("ico_lightup", IconName.ControlLightup, text("light up"), app),
+  ico_blast: newSignalIcon("ico_blast", IconName.ControlsModeBlast, text("blast"), app),
+  ico_ac0: newSignalIcon("ico_ac0", IconName.ApplianceWindowAC, text("Window AC"), app),
+  ico_ac1: newSignalIcon("ico_ac1", IconName.ApplianceSplitAC, text("Split AC"), app),
+  ico_on: newSignalIcon("ico_on", IconName.ControlON, text("on"), appVoiceAndMatter),
+  ico_off: newSignalIcon("ico_off", IconName.ControlOFF, text("off"), appVoiceAndMatter),
+  ico_io_without_tv: newSignalIcon("ico_io", IconName.ControlIO, text("power"), appAndMatter),
+  ico_mode_auto: newSignalIcon("ico_mode_auto", IconName.ModeAuto, text("auto"), app),
+  ico_d: newSignalIcon("ico_d", IconName.ControlD, text("data"), app),
+  ico_tv_guide: newSignalIcon("ico_tv_guide", IconName.ControlTVGuide, text("channel guide"), app),
   ico_fm: newSignalIcon("ico_fm", IconName.FM, "FM", app),
   ico_am: newSignalIcon("ico_am", IconName.AM, "AM", app),
   ico_cs: newSignalIcon("ico_cs", IconName.CS, "CS", appAndVoiceTVInJapan),
   ico_bs: newSignalIcon("ico_bs", IconName.BS, "BS", appAndVoiceTVInJapan),
   ico_4k: newSignalIcon("ico_4k", IconName.Control4K, "4K", app),
   ico_tv: newSignalIcon("ico_tv", IconName.TV, "TV", appAndVoiceTVInJapan),
-  ico_menu: newSignalIcon("ico_menu", IconName.ControlMenu, i18n.t("menu"), app),
-  ico_timer: newSignalIcon("ico_timer", IconName.Timer, i18n.t("timer"), app),
-  ico_option: newSignalIcon("ico_option", IconName.Option, i18n.t("option"), app),
-  ico_mute: newSignalIcon("ico_mute", IconName.ControlMute, i18n.t("mute"), appAndVoiceTV),
-  ico_subtitle: newSignalIcon("ico_subtitle", IconName.Subtitle, i18n.t("subtitle"), app),
-  ico_broadcast: newSignalIcon("ico_broadcast", IconName.Broadcast, i18n.t("broadcast"), app),
-  ico_input: newSignalIcon("ico_input", IconName.Input, i18n.t("input"), app),
-  ico_text_close: newSignalIcon("ico_text_close", IconName.Close, i18n.t("close"), app),
-  ico_text_open: newSignalIcon("ico_text_open", IconName.Open, i18n.t("open"), app),
-  ico_text_stop: newSignalIcon("ico_text_stop", IconName.Stop, i18n.t("stop"), app),
+  ico_menu: newSignalIcon("ico_menu", IconName.ControlMenu, text("menu"), app),
+  ico_timer: newSignalIcon("ico_timer", IconName.Timer, text("timer"), app),
+  ico_option: newSignalIcon("ico_option", IconName.Option, text("option"), app),
+  ico_mute: newSignalIcon("ico_mute", IconName.ControlMute, text("mute"), appAndVoiceTV),
+  ico_subtitle: newSignalIcon("ico_subtitle", IconName.Subtitle, text("subtitle"), app),
+  ico_broadcast: newSignalIcon("ico_broadcast", IconName.Broadcast, text("broadcast"), app),
+  ico_input: newSignalIcon("ico_input", IconName.Input, text("input"), app),
+  ico_text_close: newSignalIcon("ico_text_close", IconName.Close, text("close"), app),
+  ico_text_open: newSignalIcon("ico_text_open", IconName.Open, text("open"), app),
+  ico_text_stop: newSignalIcon("ico_text_stop", IconName.Stop, text("stop"), app),
   ico_night_light: newSignalIcon(
     "ico_night_light",
     IconName.LightNight,
-    i18n.t("night light"),
+    text("night light"),
     appAndVoiceLight,
   ),
-  ico_home: newSignalIcon("ico_home", IconName.ControlHome, i18n.t("Home"), app),
-  ico_select_audio: newSignalIcon(
-    "ico_select_audio",
-    IconName.ControlSelectAudio,
-    i18n.t("Select Audio"),
-    app,
-  ),
-  ico_tool: newSignalIcon("ico_tool", IconName.ControlTool, i18n.t("Tool"), app),
-  ico_setting: newSignalIcon("ico_setting", IconName.Setting, i18n.t("Settings"), app),
+  ico_home: newSignalIcon("ico_home", IconName.ControlHome, text("Home"), app),
+  ico_select_audio: newSignalIcon("ico_select_audio", IconName.ControlSelectAudio, text("Select Audio"), app),
+  ico_tool: newSignalIcon("ico_tool", IconName.ControlTool, text("Tool"), app),
+  ico_setting: newSignalIcon("ico_setting", IconName.Setting, text("Settings"), app),
   ico_bright: newSignalIcon(
     "ico_bright",
     IconName.ControlRoundRect,
-    i18n.t("LIGHT_bright"),
+    text("LIGHT_bright"),
     voiceLight,
     colors.white,
   ),
-  ico_dark: newSignalIcon(
-    "ico_dark",
-    IconName.ControlRoundRect,
-    i18n.t("LIGHT_dark"),
-    voiceLight,
-    colors.dark,
-  ),
+  ico_dark: newSignalIcon("ico_dark", IconName.ControlRoundRect, text("LIGHT_dark"), voiceLight, colors.dark),
   ico_colortemp_up: newSignalIcon(
     "ico_colortemp_up",
     IconName.ControlRoundRect,
-    i18n.t("LIGHT_cold"),
+    text("LIGHT_cold"),
     voiceLight,
     colors.robinSEgg,
   ),
   ico_colortemp_down: newSignalIcon(
     "ico_colortemp_down",
     IconName.ControlRoundRect,
-    i18n.t("LIGHT_warm"),
+    text("LIGHT_warm"),
     voiceLight,
     colors.tangerine,
   ),
-  ico_dash: newSignalIcon("ico_dash", IconName.Dash, i18n.t("Dash"), appAndVoiceTVAbroad),
+  ico_dash: newSignalIcon("ico_dash", IconName.Dash, text("Dash"), appAndVoiceTVAbroad),
   ico_light_all: newSignalIcon("ico_light_all", IconName.LightAll, "", nowhere),
   ico_light_off: newSignalIcon("ico_light_off", IconName.LightOff, "", nowhere),
   ico_light_night: newSignalIcon("ico_light_night", IconName.LightNight, "", nowhere),
   ico_light_favorite: newSignalIcon("ico_light_favorite", IconName.LightFavorite, "", nowhere),
-  ico_focus: newSignalIcon("ico_focus", IconName.Focus, i18n.t("focus"), app),
+  ico_focus: newSignalIcon("ico_focus", IconName.Focus, text("focus"), app),
   ico_a: newSignalIcon("ico_a", IconName.A, "A", nowhere),
   ico_c: newSignalIcon("ico_c", IconName.C, "C", nowhere),
   ico_f: newSignalIcon("ico_f", IconName.F, "F", nowhere),
@@ -200,5 +194,5 @@ const icons: ReadonlyMap<string, SignalIcon> = new Map(Object.entries(SignalIcon
 
 export const getSignalIcon = (id?: string): SignalIcon | undefined =>
   id === undefined || id === "ico_unknown"
-    ? newSignalIcon("ico_unknown", IconName.Unknown, i18n.t("Unknown"), nowhere)
+    ? newSignalIcon("ico_unknown", IconName.Unknown, text("Unknown"), nowhere)
     : icons.get(id);

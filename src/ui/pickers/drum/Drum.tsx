@@ -20,7 +20,7 @@ import { listBoxRole } from "./listBoxRole";
 interface DrumProps {
   labels: string[];
   index: number;
-  /** The row that the drum came to rest on. */
+  /** This reports the row on which the drum came to rest. */
   onIndex: (index: number) => void;
   /** Without it the drum takes its place from `index` only once, when it is first drawn. */
   followsIndex?: boolean;
@@ -42,7 +42,7 @@ interface Motion {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/** So long after the last movement the drum counts as resting. */
+/** The drum counts as resting this long after its last movement. */
 const REST_MS = 90;
 
 /** A wheel of rows. Of a long list it renders only the rows near its middle. */
@@ -133,7 +133,7 @@ export function Drum({
       const { pageY, row } = grip.current;
       const wanted = clamp(row - Math.round((nativeEvent.pageY - pageY) / rowHeight));
       if (wanted === (motion.current.target ?? selected)) return;
-      // From now on this is no click on a row.
+      // Once the pointer is captured, releasing it no longer clicks a row.
       (currentTarget as unknown as Element).setPointerCapture(nativeEvent.pointerId);
       turnTo(wanted);
     },

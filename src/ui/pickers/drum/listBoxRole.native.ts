@@ -1,2 +1,2 @@
-/** Phones know no list box. */
+/** Phones have no list box role. */
 export const listBoxRole: object = { role: "list" };

@@ -17,7 +17,7 @@ import type { ApplianceAirCon } from "@/model/appliance";
 import { ModalSheet } from "@/ui/sheets";
 
 interface ActionACViewProps {
-  /** Its settings are the ones being edited. */
+  /** The view edits the settings of this air conditioner. */
   airConditioner: ApplianceAirCon;
   /** Gets a changed copy, to be handed back as `airConditioner`. */
   onUpdateSettings: (appliance: ApplianceAirCon) => void;

@@ -45,7 +45,7 @@ function BlockView<Item>({
   const [scale] = useState(() => new Animated.Value(1));
   const [isLifted, setLifted] = useState(false);
   const [isOnTop, setOnTop] = useState(false);
-  /** Where it stands, or glides to. */
+  /** This holds the place where the block stands or is gliding to. */
   const at = useRef({ x, y, cells });
   const drag = useRef<{ start: Point; moved: Point; edgeScroll?: EdgeScroll }>(undefined);
 

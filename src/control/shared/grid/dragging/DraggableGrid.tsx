@@ -12,7 +12,7 @@ interface DraggableGridProps<Item> {
   /** An unchanged item stays the same object, so that its tile is not drawn again. */
   data: Item[];
   keyOf: (item: Item) => string;
-  /** From `useGridCells`, as is `onLayout`. */
+  /** The cells and `onLayout` both come from `useGridCells`. */
   cells: GridCells;
   onLayout: (event: LayoutChangeEvent) => void;
   /** `onPress` and `onLongPress` are for the tile's own button. */
@@ -21,16 +21,22 @@ interface DraggableGridProps<Item> {
   /** A long press lifts a tile, and the same touch drags it. */
   draggable?: boolean;
   onDragStart?: (item: Item) => void;
-  /** All items in their new order, at every end of a drag. The owner hands them back as `data`. */
+  /**
+   * Every drag ends with this call, which gets all items in their new order. The parent passes them back as
+   * `data`.
+   */
   onDragRelease?: (items: Item[]) => void;
-  /** Of the enclosing scroll view: only what is near its window is drawn, and a tile held at its edge scrolls it. */
+  /**
+   * Given the enclosing scroll view, the grid renders only what is near its window, and a tile held at the
+   * edge scrolls it.
+   */
   scroll?: ScrollWatch;
   style?: StyleProp<ViewStyle>;
 }
 
 interface Drag {
   key: string;
-  /** The slot that the dragged item takes so far. */
+  /** The dragged item would take this slot if it were dropped now. */
   to: number;
 }
 
@@ -45,7 +51,7 @@ function withDrag<Item>(data: Item[], keyOf: (item: Item) => string, drag: Drag 
   return drag && from >= 0 ? moveItem(data, from, drag.to) : data;
 }
 
-/** In the order of `data` also during a drag: an element that is moved in the page loses its touch. */
+/** The items keep the order of `data` during a drag, since an element that is moved in the page loses its touch. */
 function toPlaced<Item>(data: Item[], keyOf: (item: Item) => string, drag: Drag | undefined): Placed<Item>[] {
   const slots = new Map(withDrag(data, keyOf, drag).map((item, slot) => [keyOf(item), slot]));
   return data.map((item, index) => ({ item, key: keyOf(item), slot: slots.get(keyOf(item)) ?? index }));
@@ -109,7 +115,7 @@ interface BlocksProps<Item> extends Omit<BlockProps<Item>, "item" | "slot"> {
   draggedKey?: string;
 }
 
-/** Apart from the grid, so that scrolling places no item anew. */
+/** This is a component of its own, so that scrolling does not lay the items out again. */
 function BlocksNearWindow<Item>({ placed, draggedKey, ...block }: BlocksProps<Item>) {
   const [first, last] = useSlotsNearWindow(block.cells, block.scroll);
   return placed

@@ -16,7 +16,7 @@ export function GridItemAnimatedContainer({ animated, children }: Props) {
       { transform: ["rotate(-2deg)", "rotate(2deg)"] },
       { duration: 200, easing: "ease-in-out", direction: "alternate", iterations: Infinity },
     );
-    // One beat for all, also for tiles that come later.
+    // A common start time keeps all tiles rocking in step, also those that come later.
     rocking.startTime = 0;
     return () => {
       const { transform } = getComputedStyle(element);

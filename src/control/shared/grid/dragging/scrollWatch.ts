@@ -6,7 +6,7 @@ import { edgeStep } from "../gridCells";
 export interface EdgeScroll {
   /** Takes the finger's distance from the top of the window. */
   fingerAt: (pageY: number) => void;
-  /** How far the view has scrolled since the drag began. */
+  /** Tells how far the view has scrolled since the drag began. */
   scrolled: () => number;
   end: () => void;
 }

@@ -17,7 +17,6 @@ export interface GridItemProps {
   onLongPress?: () => void;
 }
 
-/** The touchable card of a tile. */
 export function GridCard({ width, height, children, ...touch }: GridItemProps & { children: ReactNode }) {
   const { themeColors } = useTheme();
   return (
@@ -33,7 +32,7 @@ export function GridCard({ width, height, children, ...touch }: GridItemProps & 
 
 interface NameProps {
   children: string;
-  /** A dot stands in the corner. */
+  /** The text leaves room for a dot in the corner. */
   besideDot?: boolean;
 }
 

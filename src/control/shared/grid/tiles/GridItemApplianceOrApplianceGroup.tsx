@@ -16,7 +16,6 @@ export const GridItemApplianceOrApplianceGroup = ({ control, onLongPressHaptic, 
     <ApplianceTile {...props} appliance={control.payload} onLongPress={onLongPressHaptic} />
   );
 
-/** The tile that fits an appliance. */
 function ApplianceTile({ appliance, ...card }: GridItemProps & { appliance: ApplianceBase }) {
   switch (appliance.type) {
     case "AC":

@@ -12,7 +12,7 @@ const MODES: Record<AirConMode, { color: string; label?: TextKey }> = {
   "": { color: CommonColors.monochrome.grey400 },
 };
 
-/** What a running air conditioner does: its temperature, or its mode where there is no temperature to choose. */
+/** A running air conditioner shows its temperature, or its mode where there is no temperature to choose. */
 export function airConTileState(appliance: ApplianceAirCon): { text: string; color: string } | undefined {
   if (!appliance.isOn()) return undefined;
   const { settings, aircon } = appliance;

@@ -79,7 +79,7 @@ export const GridItemInstantaneousWaterHeater = ({
   </GridCard>
 );
 
-/** For appliances without a control screen: a press shows no reaction. */
+/** An appliance without a control screen gets this tile, which does not react to a press. */
 export function GridItemNonOperativeAppliance({
   appliance,
   width,
@@ -90,7 +90,7 @@ export function GridItemNonOperativeAppliance({
   return (
     <Pressable {...touch} role="button" style={focusRing}>
       <View style={{ width, height }}>
-        {/* Behind the content: inside its border, that would stand lower than on the other tiles. */}
+        {/* The background is a layer behind the content, which would otherwise stand lower by the border's width. */}
         <View style={[cardStyles(themeColors).itemBackgroundNonOperative, StyleSheet.absoluteFill]} />
         <TileName>{appliance.nickname}</TileName>
         <TileIcon image={appliance.image} />

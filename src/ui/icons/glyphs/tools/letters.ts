@@ -42,7 +42,7 @@ const LETTERS = {
   9: [7.4, "M1.8 12C5.4 11.6 7.4 8.6 7.4 3.8C7.4 -1.3 0 -1.3 0 3.8C0 8.6 7 8.6 7.4 3.8"],
 } as const;
 
-export type Letter = `${keyof typeof LETTERS}`;
+type Letter = `${keyof typeof LETTERS}`;
 
 /** A short word around a point of the grid. A word that would not fit becomes smaller, and its pen finer. */
 export function word(letters: Letter[], { x = 12, y = 12, height = 13 } = {}): string {

@@ -4,7 +4,7 @@ type Point = readonly [x: number, y: number];
 
 const point = ([x, y]: Point) => `${+x.toFixed(2)},${+y.toFixed(2)}`;
 
-export const polygon = (...points: Point[]): string => `M${points.map(point).join("L")}Z`;
+const polygon = (...points: Point[]): string => `M${points.map(point).join("L")}Z`;
 
 export const at = (x: number, y: number, degrees: number, distance: number): Point => {
   const angle = (degrees * Math.PI) / 180;

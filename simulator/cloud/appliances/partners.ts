@@ -1,8 +1,8 @@
 import type { JsonObject } from "@/model/json";
 
-import type { Appliance } from "../world/records";
-import { appliancesOf, newId } from "../world/world";
-import { applianceOf, requireOnline } from "./access";
+import type { Appliance } from "../../world/records";
+import { appliancesOf, newId } from "../../world/world";
+import { applianceOf, requireOnline } from "../access";
 import {
   type Call,
   invalid,
@@ -13,7 +13,7 @@ import {
   plain,
   tell,
   text,
-} from "./operation";
+} from "../operation";
 
 const OUT_OF_REACH = { code: 13, msg: "connection failed" };
 

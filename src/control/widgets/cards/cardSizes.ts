@@ -1,7 +1,7 @@
 import { calculateScreenHorizontalMargin, whichScreenType } from "@/ui/layout/screenType";
 import { SMALL_SCREEN_WIDTH } from "@/ui/layout/sizeClasses";
 
-/** How a card stands in the strip: in a list on a tablet, alone on a phone, or in a paged list on a phone. */
+/** A card stands in a list on a tablet, alone on a phone, or in a paged list on a phone. */
 export type WidgetWidthType = "regular" | "compact_single" | "compact_multiple";
 
 export const CARD_HEIGHT = 174;
@@ -15,7 +15,7 @@ export const cardWidth = (type: WidgetWidthType, rootWidth: number): number =>
     ? rootWidth - 2 * calculateScreenHorizontalMargin(whichScreenType(rootWidth))
     : Math.min(rootWidth - 32, LARGEST_WIDTH);
 
-/** From the left edge of one card to that of the next. */
+/** A slot reaches from the left edge of one card to that of the next. */
 export const slotWidth = (rootWidth: number): number => cardWidth("regular", rootWidth) + GAP;
 
 /** The widths of the signs of a number, in parts of the type size. */

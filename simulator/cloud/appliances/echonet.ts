@@ -1,13 +1,13 @@
 import type { EchonetLiteData } from "@/model/appliance";
 import type { JsonObject } from "@/model/json";
 
-import { asText } from "../json";
-import { equipmentOf, powerAt } from "../world/energy";
-import { translate } from "../world/language";
-import type { Appliance } from "../world/records";
-import { type Home, newId } from "../world/world";
-import { applianceOf, requireOnline } from "./access";
-import { now } from "./energyReport";
+import { asText } from "../../json";
+import { equipmentOf, powerAt } from "../../world/energy";
+import { translate } from "../../world/language";
+import type { Appliance } from "../../world/records";
+import { type Home, newId } from "../../world/world";
+import { applianceOf, requireOnline } from "../access";
+import { now } from "../energy/energyReport";
 import {
   type Call,
   form,
@@ -20,13 +20,13 @@ import {
   plain,
   tell,
   text,
-} from "./operation";
+} from "../operation";
 
 const ANSWERS_AFTER = 800;
 
 const dataOf = (appliance: Appliance) => appliance.echonetlite as EchonetLiteData;
 
-/** What changes with a written property, as the appliance itself would do it. */
+/** Writing a property changes these others, as the appliance itself would. */
 const CONSEQUENCES: Record<string, (value: string) => JsonObject> = {
   automatic_bath_operation: (value) => ({
     bath_operation_status: value === "auto_on" ? "running_hot_water" : "off",

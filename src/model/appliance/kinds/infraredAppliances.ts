@@ -1,14 +1,14 @@
-import { type JsonObject, toObject } from "../json";
-import { ApplianceModel } from "./ApplianceModel";
-import { ApplianceRecord } from "./ApplianceRecord";
+import { type JsonObject, toObject } from "../../json";
+import { ApplianceModel } from "../ApplianceModel";
+import { ApplianceRecord } from "../ApplianceRecord";
 import {
   type ButtonLayout,
   buttonsOf,
   type LayoutButton,
   rootTemplateJsonToRootTemplate,
   rootTemplateToRootTemplateJson,
-} from "./buttonLayout";
-import { type Signal, signalToJson, toSignals } from "./readers";
+} from "../buttonLayout";
+import { type Signal, signalToJson, toSignals } from "../readers";
 
 export class ApplianceIr extends ApplianceRecord {
   override readonly type = "IR";
@@ -63,7 +63,7 @@ export class ApplianceTV extends ApplianceRecord {
   }
 }
 
-/** As received; "power" is what the application reads. */
+/** The state is kept as received; the application reads only "power". */
 export type LightState = JsonObject & { power?: "on" | "off" };
 export type LightPanel = ButtonPanel & { state?: LightState };
 
@@ -95,7 +95,7 @@ export class ApplianceLight extends ApplianceRecord {
   }
 }
 
-// Kept beside the layouts, so that a changed copy of an appliance finds the list of its shared layout.
+// The lists are cached by layout, so that a changed copy of an appliance finds the list of its shared layout.
 const buttonLists = new WeakMap<ButtonLayout, LayoutButton[]>();
 
 export class ApplianceLightProjector extends ApplianceRecord {

@@ -1,8 +1,8 @@
 import type { JsonObject } from "@/model/json";
 
-import { calendar, DAY, energyOfDay, equipmentOf, HOUR, powerAt, startOfDay } from "../world/energy";
-import { currentNames } from "../world/present";
-import { appliancesOf, type Home } from "../world/world";
+import { calendar, DAY, energyOfDay, equipmentOf, HOUR, powerAt, startOfDay } from "../../world/energy";
+import { currentNames } from "../../world/present";
+import { appliancesOf, type Home } from "../../world/world";
 import { instantaneous, monthColumns, now, rounded, toWeather, twoDigits } from "./energyReport";
 import { toBatteryDay, toPriceDay } from "./marketPrices";
 

@@ -9,7 +9,7 @@ interface AlertLook {
   glyph: IconName;
   glyphColor: string;
   backgroundColor: string;
-  /** Of the readings that caused the alert. */
+  /** The readings that caused the alert take this colour. */
   valueColor?: string;
 }
 

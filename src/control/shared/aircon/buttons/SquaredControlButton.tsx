@@ -7,14 +7,13 @@ import { Caption2Text } from "@/ui/text";
 import { type Palette, useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
 
-export interface SquaredControlButtonProps {
+interface SquaredControlButtonProps {
   icon: IconName;
-  /** The caption beneath. */
   label?: string;
   accessibilityLabel: string;
   /** Stands inside the square and moves the glyph to its corner. */
   innerText?: string;
-  /** The function is on. */
+  /** The button's function is switched on. */
   enabled?: boolean;
   /** The function cannot be used now. */
   disabled?: boolean;

@@ -7,12 +7,12 @@ import {
   modeNamesOf,
   modeRangeOf,
   toAirConMode,
-} from "../aircon";
-import { type JsonObject, omitAbsent, toHeld, toOptionalHeld } from "../json";
-import { TempUnit } from "../values";
-import { ApplianceModel } from "./ApplianceModel";
-import { ApplianceRecord } from "./ApplianceRecord";
-import type { SmartEcoMode } from "./smartEcoMode";
+} from "../../aircon";
+import { type JsonObject, omitAbsent, toHeld, toOptionalHeld } from "../../json";
+import { TempUnit } from "../../values";
+import { ApplianceModel } from "../ApplianceModel";
+import { ApplianceRecord } from "../ApplianceRecord";
+import type { SmartEcoMode } from "../smartEcoMode";
 
 export type AutoSemHistory = {
   id: string;
@@ -22,7 +22,7 @@ export type AutoSemHistory = {
 };
 
 /** Automatic energy saving: its settings and what it has saved, in yen. */
-export type AutoSem = {
+type AutoSem = {
   enable: boolean;
   notification: "always" | "never";
   adjusting: boolean;

@@ -1,10 +1,10 @@
 import type { JsonObject, JsonValue } from "@/model/json";
 
-import { appliancesOf } from "../world/world";
-import { applianceOf, homeOf } from "./access";
+import { appliancesOf } from "../../world/world";
+import { applianceOf, homeOf } from "../access";
 import { now } from "./energyReport";
 import { japaneseTime } from "./marketPrices";
-import { type Call, form, json, notFound, number, type Operations, plain, text } from "./operation";
+import { type Call, form, json, notFound, number, type Operations, plain, text } from "../operation";
 
 const changeAppliance = (call: Call, id: string, member: string, changes: JsonObject) => {
   const { appliance } = applianceOf(call, id);

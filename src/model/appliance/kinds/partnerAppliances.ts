@@ -1,12 +1,12 @@
 import { i18n, type TextKey, toListText } from "@/i18n";
 
-import { isObject, type JsonObject, toHeld, toList, toObject, toText } from "../json";
-import { ApplianceRecord } from "./ApplianceRecord";
+import { isObject, type JsonObject, toHeld, toList, toObject, toText } from "../../json";
+import { ApplianceRecord } from "../ApplianceRecord";
 import {
   type ButtonLayout,
   rootTemplateJsonToRootTemplate,
   rootTemplateToRootTemplateJson,
-} from "./buttonLayout";
+} from "../buttonLayout";
 
 export type ZarovuRoruUnit = { id: string; name?: string; image?: string; active?: boolean };
 export type ZarovuRoruState = { devices: ZarovuRoruUnit[]; hi_speed_mode: boolean };
@@ -28,7 +28,7 @@ export class ApplianceZarovuRoru extends ApplianceRecord {
 
 export type ZarovuRoruControlParams = {
   hi_speed_mode?: "on" | "off";
-  /** Unit ids, joined by commas. */
+  /** The units' ids are joined by commas. */
   mornin_plus_ids?: string;
   command?: "open" | "close" | "stop";
 };
@@ -95,7 +95,7 @@ export class ApplianceSesame5 extends SesameAppliance {
 
 export type BlePrivateMacro = { id: string; url: string };
 export type BlePrivateData = {
-  /** By the uuid of the button that runs the macro. */
+  /** Each macro is keyed by the uuid of the button that runs it. */
   macros: Partial<Record<string, BlePrivateMacro>>;
   layout: ButtonLayout;
   /** The device is paired with its hub. */

@@ -1,7 +1,7 @@
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 
-import { formatAndCapitalizeText } from "./optionLabels";
+import { formatAndCapitalizeText } from "../optionLabels";
 import { SquaredControlButton } from "./SquaredControlButton";
 
 const numbered = (icons: IconName[]): Record<string, IconName> =>

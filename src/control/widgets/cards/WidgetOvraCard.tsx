@@ -22,7 +22,7 @@ interface WidgetOvraCardProps extends CardSize {
   online: boolean;
 }
 
-/** What the stacked readings take of the card's width beside the temperature. */
+/** The stacked readings take this much of the card's width beside the temperature. */
 const READINGS_WIDTH = 100;
 
 export function WidgetOvraCard({

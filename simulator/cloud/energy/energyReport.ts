@@ -12,11 +12,11 @@ import {
   powerAt,
   startOfMonth,
   weatherAt,
-} from "../world/energy";
-import { appliancesOf, type Home } from "../world/world";
-import { invalid } from "./operation";
+} from "../../world/energy";
+import { appliancesOf, type Home } from "../../world/world";
+import { invalid } from "../operation";
 
-// How energy and weather are written in the replies that several operations share.
+// Several operations share these ways of writing energy and weather into a reply.
 
 export const now = () => Math.floor(Date.now() / 1000);
 export const isMeasured = (time: number) => time <= now() && time >= availableFrom(now());
@@ -40,7 +40,10 @@ export const toWeather = (home: Home, times: number[]) => ({
 
 const FIVE_MINUTES = 300;
 
-/** kW from the first moment to the last, both included. What lies ahead or before the first data is 0. */
+/**
+ * Gives the kW from the first moment to the last, both included. Moments in the future or before the first
+ * data are 0.
+ */
 export function instantaneous(equipment: Equipment, from: number, to: number): JsonObject {
   const times = Array.from(
     { length: Math.min(2000, Math.floor((to - from) / FIVE_MINUTES) + 1) },

@@ -1,10 +1,10 @@
 import type { JsonObject } from "@/model/json";
 
-import { HOUR, startOfDay } from "../world/energy";
-import { type Language, translate } from "../world/language";
-import type { Home } from "../world/world";
-import { deviceOf } from "./access";
-import { invalid, json, notFound, type Operations, plain } from "./operation";
+import { HOUR, startOfDay } from "../../world/energy";
+import { type Language, translate } from "../../world/language";
+import type { Home } from "../../world/world";
+import { deviceOf } from "../access";
+import { invalid, json, notFound, type Operations, plain } from "../operation";
 
 const EVERY_AREA = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
@@ -72,7 +72,7 @@ function withPlanNames(buy: JsonObject, language: Language): JsonObject {
 
 const USUAL_MONTH_KWH = 400;
 
-/** What a kWh costs on average in a month of usual consumption. */
+/** Gives the average price of a kWh in a month of usual consumption. */
 const tierPrice = (tiers: Rate[]) =>
   tiers.reduce((sum, { from, unit_price }, index) => {
     const end = Math.min(tiers[index + 1]?.from ?? Infinity, USUAL_MONTH_KWH);
@@ -84,7 +84,10 @@ function slotPrice(slots: Rate[], hour: number): number {
   return slots.reduce((latest, slot) => (since(slot) < since(latest) ? slot : latest)).unit_price;
 }
 
-/** Yen for each kWh bought in the hour that begins at `time`, or on average; nothing without a plan. */
+/**
+ * Gives the yen for each kWh bought in the hour that begins at `time`, or on average, and nothing without a
+ * plan.
+ */
 export function buyingPrice(settings: JsonObject, time?: number): number | undefined {
   const { retailer_plan_setting: chosen, manual_plan_setting: manual } = (settings.buy ?? {}) as Purchase;
   if (!manual) return chosen && lookUp(chosen).plan.price;

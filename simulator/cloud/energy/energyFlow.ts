@@ -1,10 +1,10 @@
 import type { JsonObject } from "@/model/json";
 
-import { equipmentOf, livePowerAt, type Power } from "../world/energy";
-import { appliancesOf, newId } from "../world/world";
-import { deviceOf } from "./access";
+import { equipmentOf, livePowerAt, type Power } from "../../world/energy";
+import { appliancesOf, newId } from "../../world/world";
+import { deviceOf } from "../access";
 import { now } from "./energyReport";
-import { type Call, tell } from "./operation";
+import { type Call, tell } from "../operation";
 
 const REPORTS_AFTER = 60;
 

@@ -1,6 +1,6 @@
 import type { JsonObject, JsonValue } from "@/model/json";
 
-import { asText } from "../json";
+import { asText } from "../../json";
 import {
   availableFrom,
   calendar,
@@ -12,10 +12,10 @@ import {
   equipmentOf,
   HOUR,
   startOfMonth,
-} from "../world/energy";
-import { translate } from "../world/language";
-import { zipped } from "../world/zip";
-import { deviceOf, homeOf } from "./access";
+} from "../../world/energy";
+import { translate } from "../../world/language";
+import { zipped } from "../../world/zip";
+import { deviceOf, homeOf } from "../access";
 import { energyFlow } from "./energyFlow";
 import {
   instantaneous,
@@ -28,10 +28,10 @@ import {
   twoDigits,
 } from "./energyReport";
 import { toTodaysSummary } from "./energySummary";
-import { type Call, invalid, type Operations, plain } from "./operation";
+import { type Call, invalid, type Operations, plain } from "../operation";
 import { buyingPrice, ratePlanOf, sellingPrice } from "./ratePlans";
 
-/** Which series a hub reports: only what is measured appears in its graphs. */
+/** Lists the series that a hub reports: only what is measured appears in its graphs. */
 function seriesOf({ solar, battery, car, fuelCell }: Equipment): (keyof Energy)[] {
   return [
     "home_consumed",
@@ -100,7 +100,7 @@ function dashboard(periodicity: Periodicity) {
   };
 }
 
-/** What the energies cost and earn; `hours` are their times where each covers one hour. */
+/** Works out what the energies cost and earn; `hours` are their times where each covers one hour. */
 function chargesOf(plan: JsonObject, energies: Energy[], hours: number[]): JsonObject | undefined {
   if (!plan.enable) return undefined;
   const charge = (yenOf: (energy: Energy, index: number) => number) => ({

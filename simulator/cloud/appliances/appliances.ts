@@ -1,13 +1,13 @@
 import type { JsonObject } from "@/model/json";
 
-import { type KnownModel, prototypeOf, remoteModels } from "../world/catalogue";
-import type { Appliance, ApplianceGroup, Device } from "../world/records";
-import { energyAppliances, energyAutomations, referenceTo } from "../world/samples";
-import { appliancesOf, type Home, newId } from "../world/world";
-import { applianceOf, deviceOf, groupOf, requireOnline } from "./access";
-import { requireSignal } from "./devices";
-import { type Call, form, invalid, json, notFound, number, type Operations, plain, text } from "./operation";
-import { removeControls } from "./removal";
+import { type KnownModel, prototypeOf, remoteModels } from "../../world/catalogue";
+import type { Appliance, ApplianceGroup, Device } from "../../world/records";
+import { energyAppliances, energyAutomations, referenceTo } from "../../world/samples";
+import { appliancesOf, type Home, newId } from "../../world/world";
+import { applianceOf, deviceOf, groupOf, requireOnline } from "../access";
+import { requireSignal } from "../devices";
+import { type Call, form, invalid, json, notFound, number, type Operations, plain, text } from "../operation";
+import { removeControls } from "../removal";
 
 /** Shorter signals are noise that no remote control sends. */
 const SHORTEST_SIGNAL = 10;
@@ -20,7 +20,7 @@ function candidates(call: Call, type: string): KnownModel[] {
 
 const models = (type: string) => (remoteModels[type] ?? []).map(({ model }) => model);
 
-/** A test of a remote control before its appliance exists. */
+/** Tests a remote control before its appliance exists. */
 const trial = (field: string) =>
   form(`appliance_model ${field}`, (call, id) => requireOnline(deviceOf(call, id).device));
 
@@ -37,6 +37,8 @@ function bridgeState(home: Home, device: Device): JsonObject {
 const unnamedChannels = () =>
   Array.from({ length: 8 }, (_, index) => ({ number: index + 1, room_name: "", appliance_name: "" }));
 
+const nothingSavedYet = () => ({ current_month_saved_cost: 0, yesterday_saved_cost: 0, recent_history: [] });
+
 const ENERGY_AUTOMATIONS: Record<string, keyof typeof energyAutomations> = {
   EL_EVCD: "evcd",
   EL_ELECTRIC_WATER_HEATER: "ecocute",
@@ -51,6 +53,7 @@ export function addAppliance(
   const { matter_bridged_device_state: _, ...copy } = structuredClone(prototype);
   const appliance = { ...copy, ...members, id: `appliance-${newId()}` } as Appliance;
   home.controls.push({ type: "appliance", payload: appliance });
+  if (appliance.auto_sem) Object.assign(appliance.auto_sem, nothingSavedYet());
   if (appliance.type === "EL_POWER_DIST_METER") home.channels.set(appliance.id, unnamedChannels());
   const automation = ENERGY_AUTOMATIONS[appliance.type];
   if (automation) {

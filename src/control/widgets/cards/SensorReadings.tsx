@@ -19,7 +19,7 @@ interface ReadingProps {
 }
 
 const GLYPH_SIZE = 14;
-/** So wide that the values of both rows stand below each other. */
+/** The labels are wide enough for the values of both rows to line up. */
 const INLINE_LABEL_WIDTH = isJapanese() ? 68 : 94;
 const INLINE_VALUE_WIDTH = 34;
 

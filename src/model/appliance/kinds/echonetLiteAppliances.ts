@@ -1,7 +1,7 @@
-import { type JsonObject, type JsonValue, omitAbsent, toHeld, toOptionalHeld } from "../json";
-import { ApplianceModel } from "./ApplianceModel";
-import { ApplianceRecord } from "./ApplianceRecord";
-import type { SmartEcoMode } from "./smartEcoMode";
+import { type JsonObject, type JsonValue, omitAbsent, toHeld, toOptionalHeld } from "../../json";
+import { ApplianceModel } from "../ApplianceModel";
+import { ApplianceRecord } from "../ApplianceRecord";
+import type { SmartEcoMode } from "../smartEcoMode";
 
 /** ECHONET Lite data as the cloud sends it, each table keyed by property name. */
 export type EchonetLiteData = {

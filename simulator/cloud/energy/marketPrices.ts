@@ -1,7 +1,7 @@
 import type { JsonObject } from "@/model/json";
 
-import { HOUR, pricesOf, startOfDay } from "../world/energy";
-import type { Home } from "../world/world";
+import { HOUR, pricesOf, startOfDay } from "../../world/energy";
+import type { Home } from "../../world/world";
 import { now } from "./energyReport";
 
 /** A moment as the cloud writes it, on the Japanese clock. */

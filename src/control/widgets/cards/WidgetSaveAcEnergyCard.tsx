@@ -7,7 +7,7 @@ import { getAccountDashboard } from "@/store/selectors";
 import { BodyText, Caption1Text, Caption2Text } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-import { BrandIcon } from "./BrandIcon";
+import { BrandIcon } from "../BrandIcon";
 import { Card, type CardSize } from "./Card";
 import { CARD_PADDING, cardWidth, fittingSize, numberStyle } from "./cardSizes";
 
@@ -48,7 +48,7 @@ export function WidgetSaveAcEnergyCard({ widget, ...size }: CardSize & { widget:
   );
 }
 
-/** "yest" and the yen sign. */
+/** This width holds "yest" and the yen sign. */
 const LEAD_WIDTH = { small: 48, large: 60 };
 
 function Yesterday({ amount, rootWidth, widgetWidthType }: CardSize & { amount: string }) {
