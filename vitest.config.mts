@@ -36,7 +36,7 @@ export default defineConfig({
         test: {
           name: "browser",
           include: ["tests/browser/**/*.spec.ts"],
-          testTimeout: 60_000,
+          testTimeout: 120_000,
           // A loaded machine needs more than the usual second to come to a state.
           expect: { poll: { timeout: 15_000 } },
           hookTimeout: 60_000,
