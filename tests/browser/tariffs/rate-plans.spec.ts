@@ -29,9 +29,10 @@ async function expectCharges(page: Page, trade: "Buy" | "Sell", price: number) {
   const error = async () => {
     const figures = (await tradeRow(page, trade).textContent())?.match(/[\d,.]+/g) ?? [];
     const [kWh = 0, yen = 0] = figures.map((figure) => Number(figure.replaceAll(",", "")));
-    return Math.abs(yen / kWh / price - 1);
+    return kWh > 0 ? Math.abs(yen - kWh * price) : Infinity;
   };
-  await expect.poll(error, PATIENT).toBeLessThan(0.05);
+  // The row rounds to whole kWh and whole yen.
+  await expect.poll(error, PATIENT).toBeLessThanOrEqual(price / 2 + 0.5);
 }
 
 async function pick(page: Page, cell: string, entry: string) {
