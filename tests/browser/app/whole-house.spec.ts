@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { expect, it, onTestFinished } from "vitest";
 
 import { shown, textOf } from "../energy/steps";
@@ -14,14 +14,27 @@ const WHOLE_JOURNEY = 300_000;
 
 const ROUTE_B = { "Route B Auth. ID": "0011 2233 4455 6677 8899 aabb ccdd eeff", Password: "ROUT EB12 3456" };
 
+/** A tap on something that slides misses it, and under the page's clock a slide can stall for a few frames. */
+async function touch(target: Locator) {
+  let former = "";
+  const isAtRest = async () => {
+    const [before, now] = [former, JSON.stringify(await target.boundingBox())];
+    former = now;
+    return now === before;
+  };
+  await target.waitFor();
+  await expect.poll(isAtRest, { interval: 150 }).toBe(true);
+  await target.tap();
+}
+
 async function tap(page: Page, ...names: Name[]) {
-  for (const name of names) await button(page, name).tap();
+  for (const name of names) await touch(button(page, name));
 }
 
 const agree = (page: Page, name: Name) =>
-  page.getByRole("alertdialog").getByRole("button", { name, exact: true }).tap();
+  touch(page.getByRole("alertdialog").getByRole("button", { name, exact: true }));
 
-const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).tap();
+const openTab = (page: Page, name: string) => touch(page.getByRole("tab", { name }));
 
 const type = (page: Page, field: string, words: string) =>
   page.getByRole("textbox", { name: field, exact: true }).last().fill(words);
@@ -32,7 +45,7 @@ const onTabs = (page: Page) =>
 async function signUp({ panel }: App, page: Page, nickname: string) {
   await tap(page, "Create Account");
   for (const name of ["I agree to Terms of Use.", "I agree to Privacy Policy."])
-    await page.getByRole("checkbox", { name }).tap();
+    await touch(page.getByRole("checkbox", { name }));
   await tap(page, "Next");
   await type(page, "Enter username", nickname);
   await type(page, "Email", `${nickname.toLowerCase()}@home.example`);
@@ -60,7 +73,7 @@ async function addAirConditioner({ page, panel }: App) {
   await tap(page, "Next");
   await told(page, "Waiting for a signal...");
   await panel.household({ remoteKey: {} });
-  await page.getByRole("switch", { name: "Power" }).tap();
+  await touch(page.getByRole("switch", { name: "Power" }));
   await tap(page, "Working");
   await type(page, "Name", "Our AC");
   await tap(page, "Save");
@@ -139,10 +152,10 @@ async function readGraph({ page }: App) {
   await expect.poll(() => textOf(page, "energy-live")).toMatch(/Current\d+W/);
   await tap(page, /^Ovra E/);
   // Just after midnight today has nothing to show yet.
-  await shown(page, "energy-stepper").getByRole("button", { name: "Back" }).tap();
+  await touch(shown(page, "energy-stepper").getByRole("button", { name: "Back" }));
   await expect.poll(() => textOf(page, "energy-trade")).toMatch(/Buy[1-9][\d.]*kWh/);
   await shown(page, "energy-series").locator("path[d^=M]").first().waitFor({ state: "attached" });
-  await page.getByRole("button", { name: "Back", exact: true }).first().tap();
+  await touch(page.getByRole("button", { name: "Back", exact: true }).first());
   await onTabs(page);
 }
 
@@ -188,7 +201,7 @@ async function removeHub({ page }: App, hub: string, rows: Record<string, string
 
 async function deleteAccount({ page }: App) {
   await tap(page, "Back", /^Nao/, "Delete Account");
-  await page.getByRole("checkbox", { name: /permanently deleted/ }).tap();
+  await touch(page.getByRole("checkbox", { name: /permanently deleted/ }));
   await tap(page, "Delete Account");
   await told(page, "Account deleted");
   await tap(page, "OK");

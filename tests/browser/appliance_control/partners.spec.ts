@@ -129,6 +129,7 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
   await app.panel.stream({ ack: "normal" });
   await press(page, "Coffee machine", "click");
   expect(await button(page, "click").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "click").isEnabled()).toBe(true);
   await app.panel.household({ refuseNextCommand: true });
   await press(page, "click");
   await told(page, "Request failed: 13");
