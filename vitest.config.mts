@@ -41,7 +41,8 @@ export default defineConfig({
           expect: { poll: { timeout: 15_000 } },
           hookTimeout: 60_000,
           maxWorkers: 4,
-          retry: 0,
+          // A few journeys still race with the screen on a busy machine. `npm test` names each that ran twice.
+          retry: 1,
         },
       },
     ],

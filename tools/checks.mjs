@@ -12,6 +12,13 @@ const plain = (name, command, ...args) => ({
   },
 });
 
+/** A test that passed only at its second try keeps the failure of its first. */
+function tellSecondTries(files) {
+  for (const { status, title, failureMessages } of files.flatMap((file) => file.assertionResults))
+    if (status === "passed" && failureMessages?.length)
+      console.log(`! passed only at the second try: ${title}\n${failureMessages[0]}`);
+}
+
 /** Counts what a test runner ran; a run without a result counts as one failure. */
 const counted = (name, runner, args, env = {}) => ({
   name,
@@ -22,7 +29,8 @@ const counted = (name, runner, args, env = {}) => ({
       env: { ...quiet, ...env },
     });
     try {
-      const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, "utf8"));
+      const { numPassedTests, numFailedTests, testResults } = JSON.parse(readFileSync(file, "utf8"));
+      tellSecondTries(testResults);
       return { ok, output, passed: numPassedTests, failed: ok ? 0 : Math.max(numFailedTests, 1) };
     } catch {
       return { ok: false, output, passed: 0, failed: 1 };
