@@ -10,7 +10,7 @@ const ROUNDS = 10;
 
 type Way = (string | RegExp)[];
 
-/** For each tab, the screens that are opened from it, each by the buttons that lead there. */
+/** The tour lists the screens to open from each tab, each as the sequence of buttons that leads there. */
 const TOUR: Record<string, Way[]> = {
   Energy: [[/^Utility room/], [/Amount of energy saved/]],
   Automation: [["Weekday mornings", /^Time & Day/], [/^Heatstroke alert/]],
@@ -32,12 +32,14 @@ const TOUR: Record<string, Way[]> = {
 };
 
 interface Timers {
-  /** The delay of each timer that is still to fire. */
+  /** The map holds the delay of each timer that has not fired yet. */
   pending: Map<unknown, number>;
   frames: number;
 }
 
-/** Runs in the page before its code: keeps the books on its timers, and counts the frames that it asks for. */
+/**
+ * This runs in the page before the application does. It tracks pending timers and counts requested frames.
+ */
 function watchTimers(): void {
   const timers: Timers = { pending: new Map(), frames: 0 };
   const { setTimeout, setInterval, clearTimeout, requestAnimationFrame } = globalThis;
@@ -75,7 +77,28 @@ const readTimers = (page: Page) =>
     return { delays: [...pending.values()], frames };
   });
 
-/** What goes on in five seconds in which nobody touches the Control tab. */
+interface HeapSnapshot {
+  snapshot: { meta: { node_fields: string[]; node_types: [string[]] } };
+  nodes: number[];
+}
+
+/** The engine compiles a function further the more often it runs, and keeps the result on the heap. */
+async function compiledCodeBytes(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  const chunks: string[] = [];
+  session.on("HeapProfiler.addHeapSnapshotChunk", ({ chunk }) => chunks.push(chunk));
+  await session.send("HeapProfiler.takeHeapSnapshot");
+  await session.detach();
+  const { snapshot, nodes } = JSON.parse(chunks.join("")) as HeapSnapshot;
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [type, size, code] = [fields.indexOf("type"), fields.indexOf("self_size"), types[0].indexOf("code")];
+  let bytes = 0;
+  for (let node = 0; node < nodes.length; node += fields.length)
+    if (nodes[node + type] === code) bytes += nodes[node + size] ?? 0;
+  return bytes;
+}
+
+/** Records what the application does during five seconds in which nobody touches the Control tab. */
 async function atRest(page: Page) {
   await page.waitForTimeout(3000);
   let requests = 0;
@@ -85,12 +108,14 @@ async function atRest(page: Page) {
   await page.waitForTimeout(5000);
   page.off("request", count);
   const { delays, frames } = await readTimers(page);
-  return { timers: delays.length, frames: frames - before.frames, requests, heap: await usedHeap(page) };
+  const heap = await usedHeap(page);
+  const code = await compiledCodeBytes(page);
+  return { timers: delays.length, delays, frames: frames - before.frames, requests, heap, code };
 }
 
 async function openAndClose(page: Page, [name, ...further]: Way): Promise<void> {
   if (!name) return;
-  // A remote may have keys of these names too, but they stand after its header.
+  // A remote may have keys with these labels too, but they come after its header in the document.
   const waysOut = page.locator("[aria-label=Close], [aria-label=Back]");
   const wayOut = waysOut.nth(await waysOut.count());
   await press(page, name);
@@ -128,7 +153,13 @@ export async function leakFigures({ browser, simulator }: Bench): Promise<Figure
   return [
     ["Heap after every tab and twenty screens, once", megabytes(first.heap), ""],
     ["The same after ten rounds", megabytes(last.heap), megabytes(first.heap * 1.1)],
+    ["Of these, code that the engine compiled", `${megabytes(first.code)}, ${megabytes(last.code)}`, ""],
     ["Timers running before the rounds, and after them", change("timers"), "none more"],
+    [
+      "The seconds that those were set for",
+      last.delays.map((delay) => Math.round(delay / 1000)).join(", "),
+      "",
+    ],
     ["Requests in five seconds of rest, before and after", change("requests"), "none more"],
     ["Frames asked for in five seconds of rest, before and after", change("frames"), "none more"],
   ];

@@ -1,19 +1,21 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Line, Path } from "react-native-svg";
 
 import { clock } from "@/platform/clock";
 import type { Range, Scale } from "@/ui/charts";
+import { useWhileFocused } from "@/ui/hooks";
 
 const MOVES_EVERY = 600_000;
 
-/** Gives the time in Unix seconds, read anew every ten minutes while `isRunning`. */
+/** Gives the time in Unix seconds, read anew every ten minutes while `isRunning` and the screen is in front. */
 export function useCurrentTime(isRunning = false): number {
-  const [now, setNow] = useState(() => clock.now() / 1000);
-  useEffect(
-    () => (isRunning ? clock.after(MOVES_EVERY, () => setNow(clock.now() / 1000)) : undefined),
-    [isRunning, now],
-  );
-  return now;
+  const [now, setNow] = useState(() => clock.now());
+  useWhileFocused(() => {
+    if (!isRunning) return undefined;
+    // A screen that was covered for longer than the interval catches up at once.
+    return clock.after(Math.max(0, now + MOVES_EVERY - clock.now()), () => setNow(clock.now()));
+  }, isRunning && now);
+  return now / 1000;
 }
 
 interface TimeMarkerProps {
