@@ -5,14 +5,14 @@ import { median, percentile, PHONE, seenAfter, watchFor } from "./page";
 
 export interface Crowd {
   link: string;
-  /** The name on the first appliance's tile. */
+  /** The launch is over when a tile with this appliance name is on the screen. */
   firstTile: string;
   hub: { id: string };
-  /** The dashboard as the cloud sends it. */
+  /** The reply is the dashboard's JSON text, exactly as the cloud sent it. */
   reply: string;
 }
 
-/** Puts the large household in place and asks the cloud what stands first in it. */
+/** Loads the "crowd" household into the simulator and asks the cloud which appliance comes first. */
 export async function loadCrowd({ url }: RunningSimulator): Promise<Crowd> {
   const json = async (path: string, init?: RequestInit) => (await fetch(`${url}${path}`, init)).json();
   const { token, link } = await json("/panel/api/world", {
@@ -28,13 +28,13 @@ export async function loadCrowd({ url }: RunningSimulator): Promise<Crowd> {
   return { link, firstTile: controls[0].payload.nickname, hub: devices[0], reply };
 }
 
-/** A context that has signed in once, so that its state is stored. */
+/** The returned browser context has signed in once, so its pages start from the stored state. */
 export async function signedIn(browser: Browser, { link, firstTile }: Crowd): Promise<BrowserContext> {
   const context = await browser.newContext(PHONE);
   await watchFor(context, firstTile);
   const page = await context.newPage();
   await seenAfter(page, () => page.goto(link));
-  // The account is written when the page is idle.
+  // The application stores the account only once the page is idle.
   await page.waitForTimeout(2000);
   await page.close();
   return context;
@@ -43,16 +43,16 @@ export async function signedIn(browser: Browser, { link, firstTile }: Crowd): Pr
 const slowDown = async (page: Page, rate: number) =>
   (await page.context().newCDPSession(page)).send("Emulation.setCPUThrottlingRate", { rate });
 
-/** A new tab of a browser that has emptied its cache. */
+/** Opens a new tab and empties the browser's cache. */
 async function coldPage(context: BrowserContext): Promise<Page> {
   const page = await context.newPage();
   await (await context.newCDPSession(page)).send("Network.clearBrowserCache");
-  // A person's browser has a process at hand for the next page; here it is still being started.
+  // A user's browser has a spare process ready for the next page. Here that process is still starting.
   await page.waitForTimeout(500);
   return page;
 }
 
-/** Compressed bytes of the scripts that were asked for before the first tile stood. */
+/** Adds up the compressed sizes of the scripts that were requested before the first tile appeared. */
 export async function scriptBytes(browser: Browser, url: string, crowd: Crowd): Promise<number> {
   const context = await signedIn(browser, crowd);
   const page = await coldPage(context);
@@ -74,7 +74,9 @@ interface Launches {
   heap: number;
 }
 
-/** Milliseconds from the navigation to the painted first tile, and the heap afterwards in bytes. */
+/**
+ * Measures the milliseconds from the navigation to the painted first tile, and the heap's bytes afterwards.
+ */
 export async function launches(browser: Browser, url: string, crowd: Crowd, runs: number): Promise<Launches> {
   const context = await signedIn(browser, crowd);
   const times = { cold: [] as number[], reload: [] as number[], slow: [] as number[] };
@@ -104,7 +106,7 @@ export async function usedHeap(page: Page): Promise<number> {
   return (await session.send("Runtime.getHeapUsage")).usedSize;
 }
 
-/** Runs in the page: how long after the event's arrival the frame with its value was painted. */
+/** This runs in the page and measures the time from an event's arrival to the frame that paints its value. */
 function watchForValue(text: string): void {
   const page = globalThis as unknown as { arrivedAt: number; shown: Promise<number> };
   page.shown = new Promise((resolve) => {
@@ -123,7 +125,10 @@ function watchForValue(text: string): void {
   });
 }
 
-/** Runs in the page before its code: notes when a reading arrives, and writes it into the probe, where there is one. */
+/**
+ * This runs in the page before the application does. It notes when a sensor reading arrives and writes it
+ * into the probe element, if there is one.
+ */
 function listenForReadings(): void {
   const page = globalThis as unknown as { arrivedAt: number; WebSocket: typeof WebSocket };
   page.WebSocket = class extends WebSocket {
@@ -140,7 +145,9 @@ function listenForReadings(): void {
   };
 }
 
-/** Runs in the page: one bare text node, as the measure of what the browser itself needs. */
+/**
+ * This runs in the page and adds a bare text element, whose repaint shows how long the browser itself needs.
+ */
 function addProbe(): void {
   const probe = document.createElement("div");
   probe.id = "probe";
@@ -148,7 +155,7 @@ function addProbe(): void {
   document.body.append(probe);
 }
 
-/** Runs in the page: the longest time between two frames in one second. */
+/** This runs in the page for one second and returns the longest gap between two frames. */
 const longestFrame = (): Promise<number> =>
   new Promise((resolve) => {
     const start = performance.now();
@@ -168,7 +175,10 @@ interface Repaints {
   late: number;
 }
 
-/** Milliseconds from a sensor event's arrival to the frame that shows it; the same for a bare text; the longest frame in a burst. */
+/**
+ * Measures the milliseconds from a sensor event's arrival to the frame that shows it, both on a card and in a
+ * bare text element. It also measures the longest frame during a burst of events.
+ */
 export async function repaints(
   browser: Browser,
   simulator: RunningSimulator,

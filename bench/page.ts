@@ -9,7 +9,9 @@ export const openBrowser = () =>
 
 const SEEN = "first seen at ";
 
-/** Tells in every page of the context when a text first stood in a painted frame, in ms since its navigation. */
+/**
+ * Every page of the context will log when the text was first painted, in milliseconds since its navigation.
+ */
 export async function watchFor(context: BrowserContext, text: string): Promise<void> {
   await context.addInitScript(
     ([wanted, seen]) => {
@@ -28,7 +30,10 @@ export async function watchFor(context: BrowserContext, text: string): Promise<v
   );
 }
 
-/** Opens a page, and completes with the time at which the text stood. Nothing is asked of the page meanwhile: that takes it time. */
+/**
+ * Opens a page and resolves with the time at which the watched text appeared. The page is not polled
+ * meanwhile, because that would slow it down.
+ */
 export async function seenAfter(page: Page, open: () => Promise<unknown>): Promise<number> {
   const seen = page.waitForEvent("console", {
     predicate: (message) => message.text().startsWith(SEEN),

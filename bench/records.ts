@@ -12,7 +12,7 @@ const clock = (work: () => unknown): number => {
 const often = (times: number, work: () => unknown): number =>
   median(Array.from({ length: times }, () => clock(work)));
 
-/** Milliseconds to read a dashboard reply, and to change one appliance in it. */
+/** Measures the milliseconds needed to parse a dashboard reply, and to change one appliance in it. */
 export function records(reply: string): { read: number; change: number } {
   const read = often(30, () => new Dashboard(JSON.parse(reply) as JsonObject, undefined));
   const { homes } = new Dashboard(JSON.parse(reply) as JsonObject, undefined);

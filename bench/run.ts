@@ -10,7 +10,7 @@ const wanted = process.argv.slice(2);
 async function launchFigures({ browser, simulator, crowd }: Bench): Promise<Figure[]> {
   const bytes = await scriptBytes(browser, simulator.url, crowd);
   const launch = await launches(browser, simulator.url, crowd, runs);
-  // Only this measurement runs the application's own sources.
+  // The import is late because only this measurement runs the application's sources in Node.
   const { records } = await import("./records");
   const record = records(crowd.reply);
   const repaint = await repaints(browser, simulator, crowd, runs * 15);

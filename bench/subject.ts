@@ -25,7 +25,7 @@ export async function inEachLaunch<Name extends string>(
   for (let run = 0; run < runs; run++) {
     const page = await context.newPage();
     await seenAfter(page, () => page.goto(simulator.url));
-    // What is fetched ahead comes once the first tiles stand.
+    // The application prefetches code once the first tiles are shown, and that must be over before measuring.
     await page.waitForTimeout(3000);
     for (const [name, value] of Object.entries<number>(await measure(page))) (taken[name] ??= []).push(value);
     await page.close();
@@ -35,7 +35,10 @@ export async function inEachLaunch<Name extends string>(
   return Object.fromEntries(medians) as Record<Name, number>;
 }
 
-/** Runs in the page: the time from the finger's release to the painted frame that has more of what is awaited. */
+/**
+ * This runs in the page and measures the time from the finger's release to the first painted frame in which
+ * more elements match `awaited` than before.
+ */
 function awaitOpening(awaited: string): void {
   const count = () =>
     awaited.startsWith("//")
@@ -54,13 +57,16 @@ function awaitOpening(awaited: string): void {
   });
 }
 
-/** Milliseconds from a tap to the frame that shows what a CSS selector, or an XPath beginning with "//", names. */
+/**
+ * Measures the milliseconds from a tap to the frame that shows `awaited`, which is a CSS selector or an XPath
+ * beginning with "//".
+ */
 export async function tapUntil(page: Page, target: Locator, awaited: string): Promise<number> {
   await target.waitFor();
   await page.evaluate(awaitOpening, awaited);
   await target.click();
   const time = await page.evaluate(() => (globalThis as unknown as { opened: Promise<number> }).opened);
-  // The slide must have ended before the next tap.
+  // The slide animation must have ended before the next tap.
   await page.waitForTimeout(800);
   return time;
 }

@@ -4,7 +4,7 @@ import { type Bench, type Figure, inEachLaunch, ms, tapUntil } from "../subject"
 
 const FIRST_ROW = "Warm room 1";
 
-/** Runs in the page: keeps the properties with which each switch of the list was last rendered. */
+/** This runs in the page and counts the switches whose React props have changed since the previous call. */
 function countRedrawnRows(): number {
   const page = globalThis as unknown as { renderedWith?: unknown[] };
   const now = [...document.querySelectorAll("[role=switch]")].map(

@@ -18,7 +18,7 @@ export async function energyFigures(bench: Bench): Promise<Figure[]> {
     await back.first().click();
     await page.waitForTimeout(800);
     const again = await tapUntil(page, card, CHART);
-    // The layer of the day before is a new one, so it lacks this mark.
+    // The previous day's chart will be a new element, so it can be recognised by lacking this mark.
     await page.getByTestId("energy-series").evaluate((layer) => layer.setAttribute("data-former", ""));
     return {
       ...times,

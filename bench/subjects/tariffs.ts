@@ -6,7 +6,10 @@ import { button, press, turnDrum } from "../../tests/browser/support/steps";
 import { median } from "../page";
 import { type Bench, type Figure, ms, tapUntil } from "../subject";
 
-/** Runs in the page: spins the open drum by two rows a frame, and gives the longest time between two frames. */
+/**
+ * This runs in the page. It spins the open drum by two rows a frame and returns the longest gap between
+ * frames.
+ */
 async function spinDrum(): Promise<number> {
   const drum = document.querySelector("[role=listbox]")!;
   const frame = () => new Promise<number>(requestAnimationFrame);

@@ -25,7 +25,7 @@ function automationOf(call: Call, id: string): { home: Home; automation: Automat
 const withIds = <T extends JsonObject>(items: T[]): T[] =>
   items.map((item) => ({ ...item, id: item.id || newId() }));
 
-/** A place that names nobody waits for whoever has saved it. */
+/** A location trigger that names no users applies to whoever has saved it. */
 function withUsers(item: JsonObject, user: string): JsonObject {
   const trigger = item.trigger as JsonObject;
   const namesNobody = Array.isArray(trigger.users) && trigger.users.length === 0;

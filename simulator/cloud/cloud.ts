@@ -52,7 +52,7 @@ const toPattern = (template: string) =>
 
 const literalLength = (template: string) => template.replaceAll(/\{\w+\}/g, "").length;
 
-/** The most literal template first, so that "/1/users/me" is not taken for a user's id. */
+/** The most literal template comes first, so that "/1/users/me" is not taken for a user's id. */
 const ROUTES: Route[] = Object.entries(GROUPS)
   .flatMap(([group, operations]) =>
     Object.entries(operations).map(([template, operation]) => ({
@@ -144,7 +144,7 @@ function parseObject(body: string): JsonObject {
     const value = JSON.parse(body) as JsonValue;
     if (typeof value === "object" && value !== null && !Array.isArray(value)) return value;
   } catch {
-    // Answered below, like every other body that is no record.
+    // Broken JSON is refused below, like every other body that is not an object.
   }
   throw new Refusal(400, 400_000, "The body is not a JSON object");
 }

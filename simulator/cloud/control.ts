@@ -22,7 +22,7 @@ import {
 
 type Signal = JsonObject & { id: string; name: string };
 
-/** The appliance behind a command; its hub must be there to send it. */
+/** Finds the appliance that a command is for, and refuses if its hub is offline. */
 function commanded(call: Call, id: string, type: string): Appliance {
   const { appliance } = applianceOf(call, id);
   if (appliance.type !== type) throw notFound("The appliance");
@@ -50,7 +50,7 @@ export function sceneOf(call: Call, id: string) {
 const layoutButtons = ({ templates }: ButtonLayout): { name?: string }[] =>
   templates.flatMap((node) => ("templates" in node ? layoutButtons(node as ButtonLayout) : [node]));
 
-/** The form's fields and the air conditioner's settings that they become. */
+/** This maps the form's fields to the air conditioner's settings. */
 const SETTINGS: Record<string, string> = {
   temperature: "temp",
   operation_mode: "mode",

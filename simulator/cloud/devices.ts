@@ -32,7 +32,7 @@ function updateFirmware(call: Call, home: Home, device: Device) {
   tell(call, { type: "sys.firmwareupdated", created_at, device }, 5000);
 }
 
-/** A captured signal as the application sends it on. */
+/** The application sends a captured signal as JSON in the field "message". */
 export function requireSignal(call: Call) {
   try {
     const { data, freq, format } = JSON.parse(text(call, "message")) as Record<string, unknown>;

@@ -3,7 +3,7 @@ import type { JsonValue } from "@/model/json";
 import type { Control, Widget } from "../world/records";
 import type { Home } from "../world/world";
 
-/** Whether a record names one of the ids, at any depth. */
+/** Tells whether a record refers to one of the ids, at any depth. */
 function names(record: JsonValue | undefined, ids: Set<string>): boolean {
   if (typeof record !== "object" || record === null) return false;
   return Object.entries(record).some(([member, held]) =>

@@ -6,12 +6,12 @@ import { asText } from "../json";
 import { Refusal } from "../server/http";
 import type { User, World } from "../world/world";
 
-/** One request that is being answered. */
+/** A call is one request while it is being answered. */
 export interface Call {
   world: World;
   user: User;
   query: URLSearchParams;
-  /** The fields of a form, as texts, or the members of a JSON body. */
+  /** The body holds the fields of a form, as texts, or the members of a JSON body. */
   body: JsonObject;
   /** Links in mails and replies point to this origin of the application. */
   origin: string;
@@ -30,7 +30,7 @@ export interface Operation {
   answer: Answer;
 }
 
-/** "METHOD /path/{identifier}" → the operation; the answer gets the identifiers in the path's order. */
+/** Operations are keyed by "METHOD /path/{identifier}". An answer gets the identifiers in the path's order. */
 export type Operations = Record<string, Operation>;
 
 const operation =
@@ -42,7 +42,7 @@ const operation =
     answer,
   });
 
-/** An operation whose body is a form with these fields at least, named in one text. */
+/** A form operation names its required fields in one text, separated by spaces. */
 export const form = operation("form");
 export const json = operation("json");
 export const plain = (answer: Answer) => operation("none")("", answer);
@@ -52,7 +52,7 @@ export const notFound = (what: string) => new Refusal(404, 404_000, `${what} was
 export const forbidden = (message: string) => new Refusal(403, 403_000, message);
 export const invalid = (message: string, code = 400_000) => new Refusal(400, code, message);
 
-/** A field of the body as text; the absent one is the empty text. */
+/** An absent field reads as the empty text. */
 export const text = (call: Call, field: string) => asText(call.body[field]);
 
 export function number(call: Call, field: string, lowest = -Infinity, highest = Infinity): number {
@@ -66,7 +66,7 @@ export function number(call: Call, field: string, lowest = -Infinity, highest = 
 
 export const list = (call: Call, field: string) => text(call, field).split(",").filter(Boolean);
 
-/** Whether the panel has asked the appliance to refuse this command. It asks for one refusal at a time. */
+/** The panel can ask an appliance to refuse its next command. This check uses that request up. */
 export function isRefused({ world }: Call): boolean {
   const { refusesNextCommand } = world;
   world.refusesNextCommand = false;

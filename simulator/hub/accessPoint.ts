@@ -3,7 +3,7 @@ import type { JsonObject } from "@/model/json";
 import { Refusal } from "../server/http";
 import { type Hub, NETWORKS, REFUSED_PASSWORD } from "./hub";
 
-/** The steps of a hub that joins the home network, as its web server reports them. */
+/** A hub's web server reports these states while the hub joins the home network. */
 const State = {
   Idle: 1,
   WaitForTouch: 3,
@@ -19,12 +19,12 @@ const UNKNOWN_DEVICE_CODE = 252;
 
 const STEP = 700;
 
-/** The web server of an older hub, behind the access point that it opens until it is set up. */
+/** An older hub runs this web server behind the access point that it opens until it is set up. */
 export class AccessPoint {
   #state = State.Idle;
   #reason = 0;
   #hasCode = false;
-  /** Steps of an earlier try that are still to come count no more. */
+  /** Tries are counted, so that the pending steps of an earlier one can be ignored. */
   #tries = 0;
 
   constructor(readonly hub: Hub) {}

@@ -45,7 +45,7 @@ class Radios {
     for (const link of this.#links.values()) link.drop();
   }
 
-  /** A hub falls silent while it is connected. */
+  /** A hub stops advertising while it is connected. */
   #advertisers = () =>
     this.hubs.inRange().filter((hub) => hub.traits.advertises && !this.#links.has(advertisementOf(hub).id));
 

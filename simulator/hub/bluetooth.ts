@@ -52,7 +52,7 @@ export function advertisementOf(hub: Hub) {
 
 interface Phone {
   notify: (frame: Buffer) => void;
-  /** The hub has ended the connection. */
+  /** This is called when the hub has ended the connection. */
   dropped: () => void;
 }
 
@@ -65,7 +65,7 @@ export class BluetoothLink {
   #isOpen = true;
   #isAuthenticated = false;
   #password = "";
-  /** The states of joining a network. Each status request sees the next, however fast a test runs the phone's clock. */
+  /** Each status request gets the next of these joining states, however fast a test runs the phone's clock. */
   #joining: number[] = [];
   #update = { status: Update.inactive, error: 0, progress: 0 };
 
@@ -108,7 +108,7 @@ export class BluetoothLink {
     const hub = this.#hub;
     if (hub.house.setupEnds === "outOfRange") return this.drop();
     const isAccepted = this.#password !== REFUSED_PASSWORD;
-    // Leaving a network takes its time, and so does being turned away.
+    // Leaving a network takes time, and so does being refused by one.
     this.#joining = hub.isOnWifi || !isAccepted ? [Network.joining] : [];
     hub.isOnWifi = isAccepted;
   }

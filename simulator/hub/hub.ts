@@ -42,7 +42,7 @@ export const NETWORKS = [
   { ssid: "ap-2f41", rssi: -83 },
 ];
 
-/** A hub joins every network but with this password, so that a failed set-up can be tried. */
+/** A hub refuses only this Wi-Fi password, so that a failed set-up can be tried out. */
 export const REFUSED_PASSWORD = "wrong-password";
 
 let timelineId = 0;
@@ -52,10 +52,10 @@ export class Hub {
   readonly traits: (typeof MODELS)[Model];
   hasToken = false;
   isOnWifi = false;
-  /** The firmware image that runs. */
+  /** This names the firmware image that is running. */
   running: "factory" | "ota_0" | "ota_1" = "ota_0";
   fragments: Fragments = "field";
-  /** It stands next to the phone and has just been switched on; the others are heard later, and not over Matter. */
+  /** A hub at hand was just switched on next to the phone. The others are heard later, and not over Matter. */
   isAtHand = false;
   isInRange = true;
 
@@ -71,7 +71,7 @@ export class Hub {
     return Buffer.from(this.device.mac_address.replaceAll(":", ""), "hex");
   }
 
-  /** The end of its Bluetooth name, and of the name of its access point. */
+  /** The hub's Bluetooth name and the name of its access point end with this. */
   get suffix(): string {
     return this.address.subarray(3).toString("hex").toUpperCase();
   }
@@ -84,7 +84,7 @@ export class Hub {
     this.device.firmware_version = `${this.device.firmware_version.split("/")[0]}/${number}`;
   }
 
-  /** Trades the device code for a token at the cloud; false when the cloud does not know the code. */
+  /** Trades the device code for a token at the cloud. It returns false when the cloud doesn't know the code. */
   register(deviceCode: string): boolean {
     const { world, setupEnds } = this.house;
     const home = world.deviceCodes.get(deviceCode);

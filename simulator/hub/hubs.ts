@@ -5,7 +5,7 @@ import { AccessPoint } from "./accessPoint";
 import { type House, Hub } from "./hub";
 import { ALL_MODELS, latestFirmwareOf, type Model, unbox } from "./models";
 
-/** The hubs around the phone: new ones that wait for their set-up, and those of the household. */
+/** The hubs around the phone are new ones that wait for their set-up, and those of the household. */
 export class Hubs implements House {
   setupEnds: House["setupEnds"] = "registered";
   smartMeterScan: House["smartMeterScan"] = "found";
@@ -55,7 +55,7 @@ export class Hubs implements House {
     return hub;
   }
 
-  /** From now on only these wait for their set-up, next to the phone. */
+  /** From now on only these hubs wait for their set-up, next to the phone. */
   plugIn(hubs: Hub[]) {
     this.#waiting = hubs;
     for (const hub of hubs) Object.assign(hub, { isAtHand: true, hasToken: false });

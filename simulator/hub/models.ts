@@ -7,7 +7,7 @@ import { newId } from "../world/world";
 export type Model = Exclude<DeviceModel, "Unknown">;
 
 interface Traits {
-  /** The name that the cloud gives a new hub. */
+  /** The cloud gives a new hub this name. */
   name: string;
   serial: RegExp;
   /** The model's Bluetooth name begins with this. A model without one opens an access point instead. */
@@ -40,7 +40,7 @@ export const ALL_MODELS = Object.keys(MODELS) as Model[];
 export const modelOf = ({ serial_number }: Device): Model =>
   ALL_MODELS.find((model) => MODELS[model].serial.test(serial_number)) ?? "Ovra1";
 
-/** The newest firmware by the model's name or by the first part of its version text. */
+/** The newest firmware is looked up by the model's name or by the first part of its version text. */
 const LATEST: [RegExp, string][] = [
   [/^Ovra-nano/, "1.1.0"],
   [/^Ovra-Tivan/, "1.4.0"],
@@ -52,7 +52,7 @@ export const latestFirmwareOf = (product: string) =>
 
 let unboxed = 0;
 
-/** The record that the cloud will keep of a new hub. `colorLetter` is B, N or W, for the mini 2 only. */
+/** Builds the record that the cloud will keep of a new hub. `colorLetter` is B, N or W, for the mini 2 only. */
 export function unbox(model: Model, colorLetter = "W"): Device {
   unboxed += 1;
   const sample: Device = structuredClone(devices[model]);

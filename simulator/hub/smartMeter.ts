@@ -21,7 +21,7 @@ const meter = (instance: string) => ({
   payload: { instance, identifier: "fe0000a5", ip: "", state: { "80": "30" } },
 });
 
-/** The steps that the hub reports, and its last word. */
+/** For each outcome the hub reports these steps, and then its result if there is one. */
 const COURSES: Record<House["smartMeterScan"], [progress: string[], end?: JsonObject]> = {
   found: [WHOLE, meter("028801")],
   unsupported: [WHOLE, meter("028a01")],

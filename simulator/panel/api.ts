@@ -2,7 +2,7 @@ import type { IncomingMessage } from "node:http";
 
 import type { JsonObject, JsonValue } from "@/model/json";
 
-import { asText } from "../json";
+import { asText, isObject } from "../json";
 import { originOf, Refusal } from "../server/http";
 import type { Simulator } from "../server/simulator";
 import type { AckMode } from "../stream/stream";
@@ -55,10 +55,10 @@ const ANSWERS: Record<string, Answer> = {
 
   "POST phone": ({ phones }, changes) => phones.change(changes),
 
-  // The rest serves the panel's own page.
+  // The remaining requests serve the panel's own page.
   "GET hubs": ({ world }) => world.homesOf(world.owner).flatMap((home) => home.devices),
 
-  /** A sensor reading as the hub would send it: the cloud keeps it, and the stream tells it. */
+  /** This plays a hub's sensor reading: the cloud stores it and sends it on the event stream. */
   "POST reading": ({ world, stream }, { device: id, metric, val }) => {
     const device = world.homes.flatMap((home) => home.devices).find((candidate) => candidate.id === id);
     if (!device || typeof metric !== "string" || typeof val !== "number") {
@@ -86,13 +86,11 @@ export function answerPanel(
   const answer = ANSWERS[asked];
   if (!answer) throw new Refusal(404, 404_000, `The panel knows no ${asked}`);
   const value = readJson(body);
-  // An event goes out as it stands, also one that no cloud would send: the application must outlive it.
+  // An event goes out unchecked, even one that no cloud would send, because the application must survive it.
   if (!isObject(value) && asked !== "POST events")
     throw new Refusal(400, 400_000, "The body is not a JSON object");
   return answer(simulator, value as JsonObject, request) ?? {};
 }
-
-const isObject = (value: JsonValue) => typeof value === "object" && value !== null && !Array.isArray(value);
 
 function readJson(body: string): JsonValue {
   try {

@@ -21,7 +21,7 @@ const toHtml = ([title, text]: Page) => `<!doctype html>
   </body>
 </html>`;
 
-/** The voice assistants' own pages, to which the application sends the user; false for any other path. */
+/** Serves the voice assistants' pages that the application sends the user to. Other paths return false. */
 export function answerAssistantPage(response: ServerResponse, path: string): boolean {
   const page = PAGES[path];
   if (page) response.writeHead(200, { "Content-Type": "text/html; charset=utf-8" }).end(toHtml(page));

@@ -7,7 +7,7 @@ interface Fault {
   path: string;
   status?: number;
   body?: JsonValue;
-  /** Milliseconds before the reply leaves. */
+  /** The reply is held back for this many milliseconds. */
   delay?: number;
   /** The request is lost before it is carried out. */
   drop?: boolean;

@@ -4,7 +4,7 @@ import { encode } from "uqr";
 
 import { type Sesame, SESAMES, uuidBytes } from "../world/registration";
 
-/** The text that the SESAME app shares: the product type, the secrets and the UUID are the key's bytes. */
+/** The SESAME app shares a key as this text. The key's bytes are the product type, the secrets and the UUID. */
 function keyText(sesame: Sesame, { level = 0, length = sesame.keyLength } = {}): string {
   const secrets = Array.from({ length: sesame.keyLength - 17 }, (_, index) => (index * 37 + 251) % 256);
   const bytes = Buffer.concat([Buffer.from([sesame.productType, ...secrets]), uuidBytes(sesame)]);
@@ -12,7 +12,7 @@ function keyText(sesame: Sesame, { level = 0, length = sesame.keyLength } = {}):
   return new URLSearchParams({ t: "sk", sk, l: String(level), n: sesame.name }).toString();
 }
 
-/** The codes that each picture shows side by side. */
+/** Each picture shows these codes side by side. */
 const PICTURES = new Map([
   ["sesame5", [keyText(SESAMES.lock)]],
   ["sesame-bot", [keyText(SESAMES.bot, { level: 1 })]],
@@ -54,7 +54,7 @@ function chunk(type: string, data: Buffer = Buffer.alloc(0)): Buffer {
 const SIGNATURE = Buffer.from("89504e470d0a1a0a", "hex");
 const EIGHT_BIT_GREY = Buffer.from([8, 0, 0, 0, 0]);
 
-/** A PNG such as a user would have in the photo library. */
+/** Draws a PNG such as a user would have in the photo library. */
 export function drawKeyPicture(name: string): Buffer | undefined {
   const texts = PICTURES.get(name);
   if (!texts) return undefined;

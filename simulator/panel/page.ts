@@ -16,7 +16,7 @@ function panelPage(): string {
 
 const escape = (text: string) => text.replaceAll(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** Links that lead back to the application: to its page on this machine, or by its own scheme. */
+/** A link leads back to the application either by its page on this machine or by its own scheme. */
 const LEADS_BACK = /^(tavelo-ovra(-dev)?:\/\/|https?:\/\/(localhost|127\.0\.0\.1)[:/])/;
 
 function send(response: ServerResponse, type: string, text: string, status = 200) {
@@ -25,7 +25,7 @@ function send(response: ServerResponse, type: string, text: string, status = 200
     .end(text);
 }
 
-/** The pages for people: the panel, pictures, and where a partner would ask for the user's consent. */
+/** Serves the pages for people: the panel, pictures, and a partner's page that asks for the user's consent. */
 export function answerPage(response: ServerResponse, path: string, query: URLSearchParams) {
   const picture = /^\/panel\/pictures\/([\w-]+)\.svg$/.exec(path)?.[1];
   const keyPicture = drawKeyPicture(/^\/panel\/keys\/([\w-]+)\.png$/.exec(path)?.[1] ?? "");

@@ -15,7 +15,7 @@ interface PhoneRecord {
 const SENT = new Set(["back", "push", "link", "geofence", "androidTask"]);
 const KEPT = 5000;
 
-/** The phone's side of the panel: pages report what they would have asked of a phone, and are told its situation. */
+/** Pages report here what they would have asked of a phone, and are told the phone's situation. */
 export class Phones {
   readonly #server = new WebSocketServer({ noServer: true });
   #records: PhoneRecord[] = [];
@@ -34,7 +34,7 @@ export class Phones {
     });
   }
 
-  /** `{colorScheme: "dark", back: true}` and the like: each member is set, or sent if it is something that happens. */
+  /** A state such as `colorScheme: "dark"` is kept for later pages; an event such as `back: true` is only sent. */
   change(changes: JsonObject): JsonObject {
     for (const [name, value = null] of Object.entries(changes)) {
       if (!SENT.has(name)) this.#situation.set(name, value);
@@ -64,7 +64,7 @@ export class Phones {
       this.#records.push({ facility, name, data: data ?? null });
       if (this.#records.length > KEPT) this.#records.shift();
     } catch {
-      // A page of another version may say something else.
+      // A message that can't be read is ignored, since it may come from a page of another version.
     }
   }
 }

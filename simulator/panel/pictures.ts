@@ -40,7 +40,7 @@ const lookOf = (name: string) => {
   return { ...(LOOKS[sum % LOOKS.length] ?? LOOKS[0]), shift: (sum * 13) % 120 };
 };
 
-/** A picture of its own for every name: a house among hills, or for "icon-…" a round sign with its glyph. */
+/** Every name gets its own picture: a house among hills, or for "icon-…" a round sign with its glyph. */
 export function drawPicture(name: string): string {
   const { sky, hill, near, sun, shift } = lookOf(name);
   if (name.startsWith("icon-")) {

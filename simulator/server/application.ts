@@ -32,7 +32,7 @@ interface StoredFile {
   gzip?: Promise<Buffer>;
 }
 
-/** Paths that open the application itself, which then reads the rest of the address. */
+/** These paths open the application itself, which then reads the rest of the address. */
 const OPENS_APPLICATION = /^\/(|index\.html|app\/.*|launch.*|alexa\/.*|widget\/.*|zeel\/.*)$/;
 const HASHED_NAME = /[.-][0-9a-f]{20,}\./;
 
@@ -41,7 +41,7 @@ const squeeze = {
   gzip: (data: Buffer) => promisify(gzip)(data, { level: 9 }),
 };
 
-/** The built web application, held in memory; every file is compressed once, when it is first asked for. */
+/** The built web application is held in memory. Each file is compressed once, when it is first asked for. */
 export class WebApplication {
   #files = new Map<string, StoredFile>();
   #builtAt = 0;

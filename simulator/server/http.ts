@@ -2,7 +2,6 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 
 import type { JsonObject, JsonValue } from "@/model/json";
 
-/** A request that is not carried out is answered with a refusal. */
 export class Refusal extends Error {
   readonly status: number;
   readonly body: JsonObject;
@@ -37,7 +36,7 @@ export function sendJson(
   response.end(JSON.stringify(value ?? {}));
 }
 
-/** The address's path and query, taken apart by hand: a parser fails on what only a broken client sends. */
+/** The address is split by hand, because a URL parser would throw on what a broken client may send. */
 export function addressOf({ url = "/" }: IncomingMessage) {
   const [path = "/", ...query] = url.split("?");
   return { path, query: new URLSearchParams(query.join("?")) };
@@ -46,7 +45,7 @@ export function addressOf({ url = "/" }: IncomingMessage) {
 export const mediaType = (request: IncomingMessage) =>
   (request.headers["content-type"] ?? "").split(";")[0]?.trim().toLowerCase() ?? "";
 
-/** The application's own address as the browser knows it, so that links lead back to the same page. */
+/** The origin is the one that the browser knows, so that links lead back to the same page. */
 export function originOf(request: IncomingMessage): string {
   const { origin, host } = request.headers;
   return origin && isLocalOrigin(origin) ? origin : `http://${host ?? "localhost"}`;

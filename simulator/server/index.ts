@@ -17,13 +17,13 @@ const BUILT = process.env.WEB_BUILD || fileURLToPath(new URL("../../dist/web", i
 const PANEL_API = "/panel/api/";
 
 interface SimulatorOptions {
-  /** 0 takes any free port. */
+  /** Port 0 takes any free port. */
   port?: number;
-  /** The folder of the built web application. */
+  /** The built web application is served from this folder. */
   dist?: string;
-  /** A simulator that lives for one journey would spend most of its time compressing the application. */
+  /** Tests switch compression off, because a simulator that lives for one journey would do little else. */
   compresses?: boolean;
-  /** Takes the application from the bundler on this port instead, with hot reload. */
+  /** With this, the application comes from the bundler on this port instead, with hot reload. */
   bundler?: number;
   /** By default only this machine can connect; "0.0.0.0" lets a phone on the same network in. */
   host?: string;
@@ -32,7 +32,7 @@ interface SimulatorOptions {
 export interface RunningSimulator {
   url: string;
   port: number;
-  /** Signs the present household's owner in. */
+  /** This link signs the present household's owner in. */
   link: string;
   close: () => Promise<void>;
 }

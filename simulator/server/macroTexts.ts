@@ -1,6 +1,6 @@
 import type { Reply } from "../cloud/cloud";
 
-/** The host of the macros' bare texts. It has every file but those with "missing" in their path. */
+/** This plays the host of the macros' raw texts. It has every file but those with "missing" in their path. */
 export function macroText(path: string): Reply {
   const isMissing = path.includes("missing");
   const text = isMissing

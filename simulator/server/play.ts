@@ -48,7 +48,7 @@ function partFor(simulator: Simulator, request: IncomingMessage, body: string): 
  */
 const UNREADABLE = "HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n";
 
-/** Records the request, lets a waiting fault have its way, and answers; false for what is played elsewhere. */
+/** Records the request, applies a waiting fault, and answers. It returns false for paths that it doesn't play. */
 export async function play(
   simulator: Simulator,
   request: IncomingMessage,

@@ -10,7 +10,7 @@ import { family } from "../world/households/family";
 import type { World } from "../world/world";
 import { Refusal } from "./http";
 
-/** One request of the application, as the panel shows it. The status is 0 until the reply is out, and for lost ones. */
+/** The panel lists requests in this form. The status is 0 until the reply is out, and stays 0 for a lost one. */
 interface RecordedRequest {
   method: string;
   path: string;
@@ -22,7 +22,7 @@ interface RecordedRequest {
 
 const KEPT_REQUESTS = 5000;
 
-/** The household in place and everything that plays around it. */
+/** The simulator holds the current household and everything that is played around it. */
 export class Simulator {
   world: World = family();
   requests: RecordedRequest[] = [];

@@ -8,7 +8,7 @@ import type { JsonValue } from "@/model/json";
 export type AckMode = "normal" | "none" | "early";
 
 const PING_EVERY = 30_000;
-/** The protocol that a browser names beside its token, since it cannot set the token's header. */
+/** A browser can't set the token's header, so it sends its token as a subprotocol beside this one. */
 const PROTOCOL = "tavelo";
 
 export function streamToken(request: IncomingMessage): string | undefined {
@@ -20,7 +20,7 @@ export function streamToken(request: IncomingMessage): string | undefined {
   return protocol === PROTOCOL ? token : undefined;
 }
 
-/** The event stream: what the cloud tells every connected application. */
+/** The cloud sends its events to every connected application over this stream. */
 export class EventStream {
   ack: AckMode = "normal";
   readonly #server = new WebSocketServer({

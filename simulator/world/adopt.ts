@@ -1,7 +1,7 @@
 import type { JsonObject } from "@/model/json";
 
 import { asText } from "../json";
-import { type Language, translate } from "./language";
+import { type Language, translate } from "./languages/language";
 import type { Action } from "./records";
 import { referenceTo } from "./samples";
 import { appliancesOf, type Home, scenesOf } from "./world";
@@ -21,7 +21,7 @@ const PORTABLE = new Set(["aircon", "slowstart_aircon", "tv", "light", "light_pr
 
 const idOf = (record: unknown) => (record as { id?: string } | undefined)?.id;
 
-/** The same record where the home has it, else the first that could stand in for it. */
+/** Picks the same record if the home has it, or else the first that could stand in for it. */
 const sameOrFirst = <T extends { id: string }>(candidates: T[], wanted: unknown) =>
   candidates.find(({ id }) => id === idOf(wanted)) ?? candidates[0];
 
@@ -54,7 +54,7 @@ function adoptAction(home: Home, { type, action }: Action): Action[] {
   return appliance ? [{ id: "", type, action: { ...action, appliance: referenceTo(appliance) } }] : [];
 }
 
-/** The automation as far as the home can run it, and a warning for each section that lost something. */
+/** Keeps as much of the automation as the home can run, with a warning for each section that lost something. */
 export function adopt(home: Home, shared: JsonObject, language: Language): JsonObject {
   const say = (text: string) => translate({ text }, language).text;
   const given = shared as { triggers: JsonObject[]; actions: Action[]; filters?: JsonObject[] };

@@ -3,7 +3,7 @@ import type { JsonObject } from "@/model/json";
 import type { Appliance } from "./records";
 import { airConditioners, appliances, remotes } from "./samples";
 
-// The remote controls and energy appliances that can be registered. A new appliance is a copy of its prototype.
+// These remote controls and energy appliances can be registered. A new appliance is a copy of its prototype.
 
 export interface KnownModel {
   model: JsonObject & { id: string };
@@ -13,7 +13,7 @@ export interface KnownModel {
 const known = (...prototypes: Appliance[]): KnownModel[] =>
   prototypes.map((prototype) => ({ model: prototype.model as KnownModel["model"], prototype }));
 
-/** The same remote control under other names, so that the lists of makers and models have something to choose. */
+/** One remote control is listed under several names, so that the lists of makers and models offer a choice. */
 const alike = ({ prototype }: KnownModel, manufacturer: string, names: string[]): KnownModel[] =>
   names.map((name) => ({
     prototype,

@@ -1,6 +1,6 @@
 import type { JsonObject } from "@/model/json";
 
-import { type Language, translate } from "./language";
+import { type Language, translate } from "./languages/language";
 
 // This is the content that the maker publishes. Pictures come from the simulator itself, so everything shows
 // without a network.
@@ -52,11 +52,11 @@ export function toNewsPage({ origin, world }: Reader, cursor: string): JsonObjec
 }
 
 const TIPS: [title: string, description: string][] = [
-  ["Learn a signal", "Teach your Ovra any remote control in the house"],
-  ["Invite your family", "Everybody can control the home from their own phone"],
-  ["Set a home location", "Let the heating start before you arrive"],
-  ["Group actions", "Run a chain of appliances with one scene"],
-  ["Ask your speaker", "Connect a voice assistant to your home"],
+  ["Learn a signal", "Teach your Ovra any remote"],
+  ["Invite your family", "Everybody can run the home"],
+  ["Set a home location", "Come back to a warm home"],
+  ["Group actions", "One scene runs them all"],
+  ["Ask your speaker", "Connect a voice assistant"],
 ];
 
 const SUPPORTED: [title: string, tag: string][] = [

@@ -1,7 +1,7 @@
 import { appliancesOf, type Home } from "./world";
 
-// A home's energy at any moment of its history, worked out from a seed: the same question always gets the
-// same answer. Everything is reckoned in Japanese time, whatever the clock of this machine.
+// A home's energy at any moment is worked out from a seed, so the same question always gets the same answer.
+// Everything is reckoned in Japan time, whatever this machine's time zone.
 
 export const HOUR = 3600;
 export const DAY = 24 * HOUR;
@@ -30,7 +30,7 @@ export interface Equipment {
 const japaneseHour = (time: number) => ((((time + JAPAN) % DAY) + DAY) % DAY) / HOUR;
 export const startOfDay = (time: number) => Math.floor((time + JAPAN) / DAY) * DAY - JAPAN;
 
-/** The Japanese calendar's year, month (from 0) and day. */
+/** The date is that in Japan, and the month counts from 0. */
 export function calendar(time: number) {
   const date = new Date((time + JAPAN) * 1000);
   return {
@@ -43,13 +43,13 @@ export function calendar(time: number) {
 
 export const startOfMonth = (year: number, month: number) => Date.UTC(year, month, 1) / 1000 - JAPAN;
 
-/** The first moment with data: a year before the current month. */
+/** The data begins a year before the current month. */
 export function availableFrom(now: number): number {
   const { year, month } = calendar(now);
   return startOfMonth(year - 1, month);
 }
 
-/** A number from 0 to 1 that only depends on its key. */
+/** The number lies between 0 and 1, and depends only on its key. */
 function chance(key: string): number {
   let hash = 0x811c9dc5;
   for (let index = 0; index < key.length; index += 1) {
@@ -60,7 +60,7 @@ function chance(key: string): number {
   return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32;
 }
 
-/** A number from 0 to 1 that glides from one chance to the next at every whole step. */
+/** The number glides between 0 and 1, reaching a new random value at every whole step. */
 function drift(key: string, step: number): number {
   const whole = Math.floor(step);
   const share = (1 - Math.cos((step - whole) * Math.PI)) / 2;
@@ -232,7 +232,7 @@ export function energyBetween(from: number, to: number, equipment: Equipment): E
   return total;
 }
 
-/** A whole day, kept, since months and years are made of days. */
+/** Whole days are cached, since months and years are added up from them. */
 export function energyOfDay(day: number, equipment: Equipment): Energy {
   const key = `${day} ${JSON.stringify(equipment)}`;
   let energy = days.get(key);
@@ -260,7 +260,7 @@ export function equipmentOf(home: Home, deviceId?: string): Equipment {
   };
 }
 
-/** Yen per kWh for the 48 half hours of a day: dear in the evening, cheap while the sun shines. */
+/** Each of a day's 48 half hours has a price in yen per kWh: dear in the evening, cheap while the sun shines. */
 export function pricesOf(day: number): number[] {
   const tension = 10 + 5 * Math.abs(summer(day) - 0.45) * 2 + 3 * chance(`price ${day}`);
   return Array.from({ length: 48 }, (_, index) => {

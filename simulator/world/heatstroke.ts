@@ -6,7 +6,7 @@ const LEVELS: [lowest: number, level: string][] = [
   [25, "warning"],
 ];
 
-/** The level that follows from an indoor estimate of the heat index (WBGT), for hubs that watch it. */
+/** For hubs that watch for heatstroke, the level follows from an indoor estimate of the heat index (WBGT). */
 export function updateHeatstrokeAlert(device: Device) {
   const { te, hu } = device.newest_events;
   if (!device.heatstroke_alert || !te || !hu) return;

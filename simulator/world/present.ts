@@ -27,8 +27,8 @@ export const toHomeJson = (home: Home): JsonObject => ({
 export const toUserJson = (user: User): JsonObject => ({ ...user, email: undefined });
 
 /**
- * Saved actions, triggers and energy automations name hubs, appliances and scenes, which may have changed since:
- * gives a function that puts in what the home holds today.
+ * Saved actions, triggers and energy automations refer to hubs, appliances and scenes that may have changed
+ * since. The returned function puts in the home's current records.
  */
 export function currentNames(home: Home) {
   const appliances = new Map([...appliancesOf(home), ...groupsOf(home)].map((item) => [item.id, item]));
@@ -53,7 +53,7 @@ export function currentNames(home: Home) {
   return <T extends JsonValue>(saved: T) => walk(saved) as T;
 }
 
-/** The whole appliance where it was saved whole, as in smart-meter triggers; else the short reference. */
+/** An appliance that was saved whole, as in smart-meter triggers, stays whole. Others are short references. */
 const currentAppliance = (held: JsonObject, current: Appliance | undefined) =>
   current && (held.echonetlite ? current : referenceTo(current));
 

@@ -10,7 +10,7 @@ export const ENDINGS = {
 
 export type Endings = { -readonly [Step in keyof typeof ENDINGS]?: (typeof ENDINGS)[Step][number] };
 
-/** The SESAME devices within reach of every hub. Their keys are made up and open nothing. */
+/** These SESAME devices are within reach of every hub. Their keys are made up and open nothing. */
 export const SESAMES = {
   lock: {
     name: "Garden gate",

@@ -2,7 +2,7 @@ import { createHash, randomBytes } from "node:crypto";
 
 import type { JsonObject } from "@/model/json";
 
-import { type Language, translate } from "./language";
+import { type Language, translate } from "./languages/language";
 import type { Appliance, ApplianceGroup, Automation, Control, Device, Widget } from "./records";
 import type { Endings } from "./registration";
 
@@ -22,11 +22,11 @@ export interface Member {
   role: "owner" | "guest";
   location_state: string;
   joined_at: string;
-  /** The member's own voice assistants that may control the home. */
+  /** These say which of the member's own voice assistants may control the home. */
   assistants?: { alexa?: boolean; google?: boolean };
 }
 
-/** A measured circuit of a distribution board. */
+/** A channel is a measured circuit of a distribution board. */
 export type Channel = { number: number; room_name: string; appliance_name: string };
 
 export interface Home {
@@ -38,20 +38,20 @@ export interface Home {
   area: number;
   features: string[];
   devices: Device[];
-  /** Ids of the hubs with a firmware update waiting. */
+  /** The hubs with these ids have a firmware update waiting. */
   updatable: Set<string>;
   controls: Control[];
   widgets: Widget[];
   automations: Automation[];
   energyAutomations: JsonObject[];
-  /** Prices that stand in for the market's; null while a day's are not published. */
+  /** These prices replace the market's. A day is null while its prices are not published. */
   marketPrices?: { today?: number[] | null; tomorrow?: number[] | null };
   recommendations: JsonObject[];
   priceNotifications: JsonObject[];
-  /** Names of a distribution board's channels, and a hub's rate plan, by id. */
+  /** Channels are keyed by the id of their distribution board, and rate plans by the id of their hub. */
   channels: Map<string, Channel[]>;
   ratePlans: Map<string, JsonObject>;
-  /** Ids of the locks that stand open. */
+  /** The locks with these ids stand open. */
   unlocked: Set<string>;
 }
 
@@ -80,7 +80,7 @@ export const DEFAULT_TOWN = {
   origin: "default_town",
 };
 
-/** Letters and digits only, since the application accepts no other codes in links. */
+/** An id has only letters and digits, since the application accepts no other codes in links. */
 export const newId = () => randomBytes(12).toString("hex");
 
 export function createHome(id: string, name: string, owner: User, more: Partial<Home> = {}): Home {
@@ -118,7 +118,7 @@ export const createUser = (id: string, more: Partial<User> = {}): User => ({
   ...more,
 });
 
-/** Everything that the cloud knows. It lives in memory and really changes. */
+/** The world is everything that the cloud knows. It lives in memory, and requests really change it. */
 export class World {
   readonly users: User[];
   readonly homes: Home[];
@@ -127,7 +127,7 @@ export class World {
   readonly sessions = new Map<string, User>();
   readonly invitations = new Map<string, Home>();
   readonly shared = new Map<string, JsonObject>();
-  /** Codes handed to new hubs, with the home that they will join. */
+  /** Each code that was handed to a new hub maps to the home that the hub will join. */
   readonly deviceCodes = new Map<string, Home>();
   /** News covers the Control tab until it is closed, so only the panel publishes it. */
   hasNews = false;
@@ -136,15 +136,15 @@ export class World {
   readonly newsReadBy = new Set<string>();
   /** The endings decide how the scans and links of adding an appliance turn out. */
   readonly endings: Endings = {};
-  /** The users who have enabled the Alexa skill. */
+  /** These users have enabled the Alexa skill. */
   readonly alexaSkill = new Set<User>();
   /** "pelmoria" makes everybody a customer of the partner utility. */
   splashScreen?: string;
-  /** The hubs that a Matter controller may pair with now. */
+  /** A Matter controller may pair with these hubs now. */
   readonly openToPairing = new Set<Device>();
   /** Each token that the partner retailer sends back maps to the hub that it was asked for. */
   readonly retailerTokens = new Map<string, Device>();
-  /** The same at every start, so that a browser that is signed in stays so. */
+  /** These are the same at every start, so that a browser that is signed in stays so. */
   readonly ownerToken: string;
   readonly loginCode: string;
 
@@ -172,7 +172,7 @@ export class World {
 
   userOf = (token: string | undefined) => (token === undefined ? undefined : this.sessions.get(token));
 
-  /** A caller who proves nothing but a mailed code is this user, who belongs to no home. */
+  /** A request that proves nothing but a mailed code runs as this user, who belongs to no home. */
   readonly stranger = createUser("stranger");
 
   startSession(user: User): string {

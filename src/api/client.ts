@@ -3,7 +3,7 @@ import { crashReporter } from "@/platform/crashReporter";
 import { network, type NetworkState, type NetworkType } from "@/platform/network";
 import { phone } from "@/platform/phone";
 
-import { describeError } from "./errors";
+import { logFailure } from "./errors";
 import { createClient, type RequestFailureReport } from "./http/createClient";
 import { fetchTransport } from "./http/transport";
 import { hub } from "./hub";
@@ -29,14 +29,11 @@ const keepNetworkState = (state: NetworkState) => {
   networkState = state;
 };
 network.subscribe(keepNetworkState);
-network
-  .fetch()
-  .then(keepNetworkState)
-  .catch((error: unknown) => console.log("no network state:", describeError(error)));
+network.fetch().then(keepNetworkState).catch(logFailure("no network state:"));
 
 let captureTestUserError: (report: RequestFailureReport) => void = () => {};
 
-/** Names who hears of every failed request; the application's shell does, for the maker's own testers. */
+/** Registers the listener for failed requests. `app/` uses it to report the failures of our own testers. */
 export function onRequestFailure(capture: (report: RequestFailureReport) => void): void {
   captureTestUserError = capture;
 }
@@ -44,7 +41,7 @@ export function onRequestFailure(capture: (report: RequestFailureReport) => void
 const system = phone.os === "ios" ? "iOS" : "Android";
 const userAgent = `Tavelo/${phone.appVersion}.${phone.buildNumber} (${phone.deviceId}; ${system} ${phone.osVersion})`;
 
-/** The one way to the cloud, and to the web server of a hub in set-up. */
+/** Every request goes through this client, both to the cloud and to the web server of a hub in set-up. */
 export const client = Object.assign(
   createClient(operations, {
     endpoint: settings.API_ENDPOINT,

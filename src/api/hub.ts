@@ -21,7 +21,7 @@ interface AccessPoint {
 const headers = { "X-Requested-With": phone.os };
 const formHeaders = { ...headers, "Content-Type": "application/x-www-form-urlencoded" };
 
-/** Early firmware writes JSON that isn't quite: the numbers can still be found in it. */
+/** Early firmware sends malformed JSON, but the numbers can still be picked out of it. */
 function readStatusText(text: string): JsonObject {
   const find = (key: string) => Number(new RegExp(`"${key}":(\\d+)`).exec(text)?.[1] ?? 0);
   return {
@@ -42,7 +42,7 @@ function parseStatus(text: string): unknown {
   }
 }
 
-/** The web server of a hub in set-up, reached through the hub's own access point. Failures come as they are. */
+/** Talks to the web server of a hub in set-up, over the hub's own access point. Failures are not wrapped. */
 export function createHub(transport: Transport, nativeHttps?: MyNativeHttpsClientModule) {
   const { endpoint, secureEndpoint, certificate } = settings.hub;
   let usesNativeHttps: Promise<boolean | undefined> | undefined;
@@ -82,5 +82,5 @@ export function createHub(transport: Transport, nativeHttps?: MyNativeHttpsClien
   };
 }
 
-// Whom to trust is the system's to say, unless the build names the hubs' own certificate.
+// The system decides which certificates to trust, unless the build supplies the hubs' own certificate.
 export const hub = createHub(fetchTransport, settings.hub.certificate ? hubHttps : undefined);

@@ -1,6 +1,6 @@
 import type { JsonValue } from "@/model/json";
 
-/** A signal of a remote control, as a hub captured it. */
+/** A hub captures the signal of a remote control in this form. */
 export interface InfraredSignal {
   data: JsonValue;
   freq: JsonValue;

@@ -1,5 +1,5 @@
 import { isObject, type JsonObject, type JsonValue } from "@/model/json";
-import { toTime } from "@/model/values";
+import { toTime, twoDigits } from "@/model/values";
 
 const JAPAN_OFFSET = 540;
 
@@ -15,14 +15,14 @@ const SERIES = [
   "from_evcd",
 ] as const;
 
-/** Unix seconds and a value; null where nothing was measured. */
+/** Each pair holds a time in Unix seconds and a value, which is null where nothing was measured. */
 export type TimeSeries = [time: number, value: number | null][];
 export type ElectricityTimeSeries = { [Name in (typeof SERIES)[number]]?: TimeSeries } & Record<
   string,
   JsonValue | undefined
 >;
 
-// Today's offset is used for a whole reply, so that a change of the clocks within the shown period moves no
+// Today's offset is used for a whole reply, so that a daylight-saving change within the period moves no
 // bucket.
 const phoneOffset = (now = new Date()): number => -now.getTimezoneOffset();
 const aheadOfJapan = (): number => (phoneOffset() - JAPAN_OFFSET) * 60;
@@ -57,15 +57,16 @@ interface PhoneTime {
   label: string;
 }
 
-/** A moment at the phone's present offset, also for a day of the other half of the year; nothing for another text. */
+/**
+ * Converts an RFC 3339 time using the phone's current UTC offset, even for a date across a daylight-saving
+ * change. Any other text gives undefined.
+ */
 export function convertRFC3339FormatStringToDate(text: string): PhoneTime | undefined {
   const instant = toTime(text);
   if (!instant) return undefined;
   const utcOffset = phoneOffset();
   const shown = new Date(instant.getTime() + utcOffset * 60_000);
-  const [hours, minutes] = [shown.getUTCHours(), shown.getUTCMinutes()].map((part) =>
-    String(part).padStart(2, "0"),
-  );
+  const [hours, minutes] = [shown.getUTCHours(), shown.getUTCMinutes()].map(twoDigits);
   return {
     instant,
     utcOffset,

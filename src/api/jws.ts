@@ -11,7 +11,9 @@ const toBase64Url = (bytes: Uint8Array): string =>
 const toSignature = (content: string, key: string): string =>
   toBase64Url(hmac(sha256, utf8ToBytes(key), utf8ToBytes(content)));
 
-/** A compact JSON web signature ("HS256"). The key is the text itself, even when it spells bytes in hexadecimal. */
+/**
+ * Makes a compact JSON web signature ("HS256"). The key is used as text, even when it looks like hexadecimal.
+ */
 export function signClaims(claims: object, key: string, header: object = { typ: "JWT" }): string {
   const content = [{ alg: "HS256", ...header }, claims]
     .map((part) => toBase64Url(utf8ToBytes(JSON.stringify(part))))
@@ -22,7 +24,9 @@ export function signClaims(claims: object, key: string, header: object = { typ: 
 const readPart = (part: string): Record<string, unknown> =>
   JSON.parse(atob(part.replaceAll("-", "+").replaceAll("_", "/"))) as Record<string, unknown>;
 
-/** The claims of a token that was signed with this key by "HS256", and nothing for any other text. */
+/**
+ * Returns the claims of a token that was signed with this key by "HS256", and undefined for any other text.
+ */
 export function verifiedClaims(token: string, key: string): Record<string, unknown> | undefined {
   const [header = "", claims = ""] = token.split(".");
   const content = `${header}.${claims}`;

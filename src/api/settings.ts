@@ -17,7 +17,7 @@ export const settings = {
 
   hub: {
     endpoint: process.env.EXPO_PUBLIC_HUB_ENDPOINT || onPage("/hub") || "http://tavelo-ovra.local",
-    /** Takes the home network's password, so on a phone it is always HTTPS. */
+    /** The home network's password is sent to this endpoint, so on a phone it is always HTTPS. */
     secureEndpoint:
       process.env.EXPO_PUBLIC_HUB_SECURE_ENDPOINT || onPage("/hub") || "https://tavelo-ovra.local",
     /** This PEM certificate is for hubs that no system trusts. Without it only the phone's own check applies. */
@@ -33,12 +33,12 @@ export const settings = {
     component: "tavelo-ovra-tokyo",
   },
 
-  /** The cloud must know it, too. Its 64 characters are the key, not the 32 bytes that they spell. */
+  /** The cloud must have the same key. The key is these 64 characters, not the 32 bytes that they spell. */
   anonymousUserTokenKey:
     process.env.EXPO_PUBLIC_ANONYMOUS_USER_TOKEN_KEY ||
     "3d1f8a6be5c04972b8a1d7f2609c4e5b7a90c3d4e8f1625b0e9d8c7a6b5f4e32",
 
-  /** Accounts of the maker's own testers: only their failed requests are reported. */
+  /** These accounts belong to our own testers. Only their failed requests are reported. */
   tavelo_internal_user_ids: listOf(process.env.EXPO_PUBLIC_INTERNAL_USER_IDS) ?? [
     "0b7d3c52-6f0e-4b7a-9a35-5d0c8c1a7e01",
     "1c8e4d63-7a1f-4c8b-8b46-6e1d9d2b8f02",
@@ -58,12 +58,12 @@ export const settings = {
   },
 
   hosts: {
-    /** Serves the redirect pages ("/1/go/…"). */
+    /** This host serves the redirect pages ("/1/go/…"). */
     cloud: process.env.EXPO_PUBLIC_API_ENDPOINT || onPage("/api") || "https://api.tavelo.example",
     /** Links on this host open the application ("/app/…", "/alexa/link", "/zeel/link"). */
     appLink: process.env.EXPO_PUBLIC_APP_LINK_HOST || onPage("") || "https://link.tavelo.example",
     helpCenter: process.env.EXPO_PUBLIC_HELP_CENTER_HOST || "https://help.tavelo.example",
-    /** The same help centre under its vendor's address. */
+    /** The main help centre can also be reached under its vendor's address. */
     helpCenterVendor: process.env.EXPO_PUBLIC_HELP_CENTER_VENDOR_HOST || "https://tavelo-help.example",
     energyHelpCenter: process.env.EXPO_PUBLIC_ENERGY_HELP_CENTER_HOST || "https://energy-help.tavelo.example",
     webSite: process.env.EXPO_PUBLIC_WEB_SITE_HOST || "https://tavelo.example",
@@ -94,7 +94,7 @@ export const settings = {
     ovraNano: "B0TAVELONA",
   },
 
-  /** Other makers' applications that this one opens. */
+  /** These identifiers open other makers' applications, or their pages in the store. */
   partnerApps: {
     zeel: { storeId: "1600000000", packageId: "example.voltiq.zeel" },
     sesame: {

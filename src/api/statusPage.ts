@@ -20,7 +20,7 @@ async function GetStatusPageSummary(transport: Transport = fetchTransport): Prom
   return reply.data;
 }
 
-/** Answers "operational", "under_maintenance", or another word for trouble. */
+/** The status is "operational", "under_maintenance", or another word that means trouble. */
 export async function getTaveloServerStatus(transport?: Transport): Promise<string> {
   const summary = toObject(await GetStatusPageSummary(transport), "summary");
   const component = toRequiredList(summary.components, "components").find(

@@ -10,7 +10,7 @@ import { PressReportProvider, ThemeProvider } from "@/ui/bound/providers";
 import { useOnForeground } from "@/ui/hooks/useOnForeground";
 import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { ActionSheetProvider } from "@/ui/sheets/ActionSheet";
-import { BusyOverlayHost } from "@/ui/sheets/busyOverlay";
+import { BusyOverlayHost } from "@/ui/sheets/overlay/busyOverlay";
 import { CommonColors } from "@/ui/theme";
 
 import { BackKeyHandler } from "./router/BackKeyHandler";
@@ -37,7 +37,10 @@ function useInitialUrl(): string | null {
   return url;
 }
 
-/** Everything that lives as long as the process stands around the start-up gate, everything of an account inside. */
+/**
+ * Providers that live as long as the process wrap the start-up gate. Whatever belongs to an account is inside
+ * it.
+ */
 export function App() {
   const initialUrl = useInitialUrl();
   return (

@@ -6,7 +6,7 @@ import { App } from "./App";
 
 const asksForGallery = () => new URLSearchParams(globalThis.location?.search).has("gallery");
 
-/** All controls on one page, at `?gallery` while developing; a release knows nothing of it. */
+/** In development, `?gallery` shows all controls on one page. Release builds leave the gallery out. */
 const Gallery =
   __DEV__ && asksForGallery()
     ? lazyView(async () => (await import("@/ui/gallery/GalleryScreen")).GalleryScreen)

@@ -6,7 +6,7 @@ import {
 } from "@/appliance_control/state";
 import { addApplianceReducer } from "@/appliance_setup/state";
 import { onRequestFailure } from "@/api/client";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { CountryLinking, setLinkServices } from "@/api/links";
 import { settings } from "@/api/settings";
 import { automationReducer } from "@/automation/state";
@@ -67,7 +67,7 @@ function mirrorAccount(): void {
     if (now !== text)
       sharedDirectory
         .writeSyncedDirectory("account", now)
-        .catch((error: unknown) => console.warn("the account was not mirrored:", describeError(error)));
+        .catch(logFailure("the account was not mirrored:", "warn"));
     text = now;
   });
 }
@@ -84,7 +84,7 @@ function retryViewsOnNewData(): void {
   });
 }
 
-/** Once in the life of the process, before anything is drawn. */
+/** This runs once in the life of the process, before the first render. */
 export function setUp() {
   crashReporter.init({ dsn: settings.crashReporterDsn, environment: "production" });
   setServices({

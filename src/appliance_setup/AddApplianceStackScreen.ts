@@ -22,7 +22,7 @@ import { ListAirconManufacturerScreen, ListAirconModelScreen } from "./power_tes
 
 const firstRun = () => import("./first_run/stepScreens");
 
-/** Every appliance that needs no energy hub is added here, and all are edited here. It is opened at many screens. */
+/** This stack adds the appliances that need no energy hub, and edits all. It can open at many screens. */
 export default createStack({
   SelectApplianceCategory: { screen: SelectApplianceCategoryScreen, title: "New Appliance" },
   SetupTutorial: { screen: screenOf("SetupTutorial"), header: "sand" },

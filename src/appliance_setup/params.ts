@@ -74,7 +74,7 @@ declare module "@/navigation/params" {
     ListAirconModel: { models: ApplianceModel[]; current?: ApplianceModel };
     ConfirmAppliance: undefined;
 
-    /** A root route has this name, too; it opens the screen of its name. */
+    /** A root route has the same name, and passes its parameters on to this screen. */
     EditSignalButton: SignalEditing | { screen: "EditSignalButton"; params: SignalEditing };
     SelectSignalIconService: SignalIconChoice;
     SelectSignalIcon: SignalIconChoice & { service: number };

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { Circle, G, Path, Svg } from "react-native-svg";
 
-/** A roof with somebody at home, and the name below. */
+/** The logotype shows a roof with somebody at home, above the product's name. */
 export const Logotype = (props: ComponentProps<typeof Svg>) => (
   <Svg width={153} height={101} viewBox="0 0 153 101" {...props}>
     <G fill="none" stroke="#E5D7C2" strokeWidth={5} strokeLinecap="round" strokeLinejoin="round">

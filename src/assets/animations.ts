@@ -13,7 +13,7 @@ const sendingAnimation = (stroke: string) =>
     }),
   );
 
-/** A ring that is drawn and wiped again while a scene is being sent. */
+/** While a scene is being sent, a ring is drawn and wiped away again. */
 export const sendingAnimations: Record<ShownTheme, LottieSource> = {
   light: sendingAnimation(CommonColors.monochrome.black),
   dark: sendingAnimation(CommonColors.monochrome.white),

@@ -182,7 +182,7 @@ export const WaterHeater = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
-/** A remote control that lies on its side and points to the right, 96 by 30. */
+/** The remote control measures 96 by 30. It lies on its side and points to the right. */
 export const RemoteControl = ({ colors, ...place }: PieceProps) => (
   <At {...place}>
     <Rect width={96} height={30} rx={10} fill={colors.ink} />
@@ -198,3 +198,6 @@ export const RemoteControl = ({ colors, ...place }: PieceProps) => (
     ))}
   </At>
 );
+
+/** Spread these props on a path to draw it as a line with round ends and corners. */
+export const round = { fill: "none", strokeLinecap: "round", strokeLinejoin: "round" } as const;

@@ -17,6 +17,9 @@ import {
   Window,
 } from "./furniture";
 
+/** A picture of paper has the same colours in both themes. */
+const PAPER_COLORS = pictureColors("light");
+
 export type PictureProps = Omit<ComponentProps<typeof Svg>, "viewBox" | "children">;
 
 /** A picture is drawn at its own size unless it is given another. */
@@ -27,7 +30,7 @@ export const Canvas = ({
   <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...props} />
 );
 
-/** A house, open at the front: the welcome of a home without hubs, always on light sand. */
+/** This open-fronted house welcomes a home without hubs. It is on light sand in both themes. */
 export function HomePicture(props: PictureProps) {
   const colors = pictureColors("light");
   return (
@@ -57,7 +60,7 @@ interface LivingroomProps extends PictureProps {
   isTablet: boolean;
 }
 
-/** Stands quietly behind an empty grid of appliances. */
+/** This faint picture is the background of an empty grid of appliances. */
 export function LivingroomPicture({ theme, isTablet, ...props }: LivingroomProps) {
   const colors = pictureColors(theme);
   const width = isTablet ? 640 : 340;
@@ -81,7 +84,7 @@ export function LivingroomPicture({ theme, isTablet, ...props }: LivingroomProps
 }
 
 export function MailPicture(props: PictureProps) {
-  const colors = usePictureColors();
+  const colors = PAPER_COLORS;
   return (
     <Canvas size={[200, 160]} {...props}>
       <Path
@@ -108,7 +111,7 @@ export function MailPicture(props: PictureProps) {
 
 /** This picture stands above the list of first steps. */
 export function ChecklistPicture(props: PictureProps) {
-  const colors = usePictureColors();
+  const colors = PAPER_COLORS;
   return (
     <Canvas size={[240, 150]} {...props}>
       <Rect x={60} y={14} width={120} height={132} rx={14} fill={colors.ink} />
@@ -173,7 +176,7 @@ export function ReviewPicture(props: PictureProps) {
   );
 }
 
-/** The mark of the partner retailer. */
+/** This is the partner retailer's mark. */
 export const ZeDenkiPicture = (props: PictureProps) => (
   <Canvas size={[40, 40]} {...props}>
     <Circle cx={20} cy={20} r={18} fill={CommonColors.voltiq} />

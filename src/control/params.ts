@@ -8,7 +8,7 @@ interface RemoteParams {
 
 interface SceneActionParams {
   appliance: ApplianceBase;
-  /** The action that is changed and its place in the form; absent for a new one. */
+  /** When an existing action is edited, this holds it and its place in the form. A new action has none. */
   selected?: { index: number; action: SceneAction };
 }
 

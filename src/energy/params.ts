@@ -1,6 +1,6 @@
 import type { HomeEnergyColumn, PowerDistBoardAnswer, PowerDistBoardChannel } from "@/model/energy";
 
-/** One circuit of a distribution board, with the names that the board offers for it. */
+/** An item is one circuit of a distribution board, with the names that the board offers for it. */
 export interface ChannelItem {
   powerDistBoard: { id: string; nickname: string };
   options: PowerDistBoardAnswer["options"];

@@ -12,7 +12,7 @@ type EndCondition = NonNullable<NonNullable<EcoCuteHalfShift["abortThreshold"]>[
 
 interface NotificationParams {
   selectedHomeId: string;
-  /** Gets each notification that was saved. */
+  /** This is called with each notification that was saved. */
   setJepxNotification?: (notification: JepxNotification) => void;
 }
 

@@ -14,7 +14,7 @@ import { HomeSettingScreen } from "./setting/HomeSettingScreen";
 
 const previews = () => import("./move/previews");
 
-/** The screens about homes that open inside the settings sheet. */
+/** These screens about homes open inside the settings sheet. */
 export const homeRows: Rows = {
   HomeSetting: { screen: HomeSettingScreen, title: ({ home }) => home.name },
   CreateHome: { screen: CreateHomeScreen, title: "Create Home" },

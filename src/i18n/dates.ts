@@ -5,7 +5,7 @@ import localizedFormat from "dayjs/plugin/localizedFormat";
 
 import { i18n } from "./i18n";
 
-// The folder's index leaves this file out, because the first page has no use for the library.
+// The folder's index doesn't export this file, so that dayjs stays out of the code loaded at start-up.
 
 dayjs.extend(advancedFormat);
 dayjs.extend(localizedFormat);

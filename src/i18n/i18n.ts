@@ -22,7 +22,7 @@ const translations: Record<string, Table | undefined> = {
   en: specialIn("en"),
 };
 
-/** Completes when the texts of that language are at hand. Until then, and when it fails, they are English. */
+/** Resolves when the language's texts are loaded. Until then, or if loading fails, the texts are English. */
 export async function loadTexts(locale = i18n.locale): Promise<void> {
   if (!locale.startsWith("ja") || translations.ja) return;
   const { wordings } = await import("./japanese");
@@ -35,11 +35,12 @@ function translate(key: TextKey, options?: TextValues): string {
   return options ? text.replace(PLACEHOLDER, (whole, name: string) => String(options[name] ?? whole)) : text;
 }
 
-/** Text runs and inline elements, in the order that the language puts them. */
+/** Fills placeholders with React elements, and returns text and elements in the order of the translation. */
 export function interpolateTextLink(text: string, options: Record<string, ReactNode> = {}): RunSequence {
   // Splitting by an expression with one group yields text and names in turn.
   const runs = text.split(PLACEHOLDER).map((piece, index) => (index % 2 ? options[piece] : piece));
-  // React warns of an element without a key of its own even after `toArray`, which drops what is absent.
+  // React warns about an element without its own key even after `toArray`, which is used to drop absent
+  // values.
   const keyed = runs.map((run, key) => (isValidElement(run) ? cloneElement(run, { key }) : run));
   return Children.toArray(keyed.filter((run) => run !== ""));
 }
@@ -66,7 +67,7 @@ if (phone.os === "android") {
   });
 }
 
-/** Whether the phone's first preferred language is Japanese; read anew at every call. */
+/** The phone's first preferred language is read anew at every call. */
 export function isJapanese(): boolean {
   return getLocales()[0]?.languageCode === "ja";
 }

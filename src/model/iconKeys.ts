@@ -1,4 +1,4 @@
-/** The icon ids that appliances and their buttons may carry; what each looks like stands in the presentation kit. */
+/** Appliances and their buttons may carry these icon ids. `ui/` decides what each one looks like. */
 export const APPLIANCE_ICON_IDS = [
   "ico_ac_0",
   "ico_ac_1",
@@ -131,6 +131,6 @@ export type SignalIconId = (typeof SIGNAL_ICON_IDS)[number];
 
 const signalIcons: ReadonlySet<string> = new Set(SIGNAL_ICON_IDS);
 
-/** The name itself when it is a known button icon, else nothing. */
+/** A name that is not a known button icon gives undefined. */
 export const convertToSignalIconName = (name: string | undefined): SignalIconId | undefined =>
   name !== undefined && signalIcons.has(name) ? (name as SignalIconId) : undefined;

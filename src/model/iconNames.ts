@@ -1,4 +1,4 @@
-/** Glyph names: the value is the name in the icon set, the key the same without hyphens. */
+/** Each value is a glyph's name in the icon set, and its key is the same name without hyphens. */
 export const IconName = {
   Unknown: "unknown",
   A: "A",

@@ -6,13 +6,13 @@ export interface JsonObject {
 export const isObject = (value: unknown): value is JsonObject =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** The cloud's reply where a record is required: anything else makes the reading fail. */
+/** Throws unless the value is an object. `name` says in the error which part of the reply was wrong. */
 export function toObject(value: unknown, name = "record"): JsonObject {
   if (!isObject(value)) throw new TypeError(`${name} is not an object`);
   return value;
 }
 
-/** The list that a record cannot do without. */
+/** Throws unless the value is a list. */
 export function toRequiredList(value: unknown, name: string): JsonValue[] {
   if (!Array.isArray(value)) throw new TypeError(`${name} is not a list`);
   return value;
@@ -28,18 +28,18 @@ export const toNumber = (value: unknown): number | undefined =>
 export const toBoolean = (value: unknown): boolean | undefined =>
   typeof value === "boolean" ? value : undefined;
 
-/** A record held as the cloud sends it; every member of T is optional, since nobody has checked it. */
+/** Keeps a record as the cloud sent it. Every field of T becomes optional, since nobody has checked it. */
 export const toHeld = <T extends object>(value: unknown): Partial<T> => toOptionalHeld<T>(value) ?? {};
 
 export const toOptionalHeld = <T extends object>(value: unknown): Partial<T> | undefined =>
   isObject(value) ? (value as Partial<T>) : undefined;
 
-/** The record without its absent members, the others in their order. */
+/** Drops the undefined fields and keeps the others in their order. */
 export function omitAbsent<T extends object>(record: T): T {
   return Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as T;
 }
 
-/** Builds every item and drops those that fail, so that one bad item never takes its neighbours along. */
+/** Builds every item and drops those that fail, so that one bad item doesn't take the whole list down. */
 export function buildEach<T>(items: unknown, build: (item: JsonValue) => T | undefined): T[] {
   return toList(items).flatMap((item) => {
     try {

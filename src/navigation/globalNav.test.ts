@@ -6,7 +6,10 @@ import { GlobalNav } from "./globalNav";
 const routeNames = ["RootTab", "RootSettings", "RootControlAC", "RootJoinHome"];
 const surroundings = { routeNames, routeParamList: {}, routeGetIdList: {} };
 
-/** The root routes after an action, when the air conditioner covers the settings and the tabs. */
+/**
+ * Applies an action while the air conditioner's screen covers the settings and the tabs, and returns the root
+ * routes that remain.
+ */
 function routesAfter(action: NavigationAction) {
   const router = StackRouter({});
   const routes = routeNames.slice(0, 3).map((name) => ({ name, key: name }));

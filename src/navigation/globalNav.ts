@@ -20,7 +20,7 @@ interface Target {
   screen?: string;
 }
 
-/** Names alone: parameters can carry login tokens and invitations. */
+/** Only names are logged, because parameters can carry login tokens and invitations. */
 function describe(action: NavigationAction): string {
   const payload = action.payload as (Target & { params?: Target }) | undefined;
   return [action.type, payload?.name, payload?.params?.screen].filter(Boolean).join(" ");
@@ -29,7 +29,7 @@ function describe(action: NavigationAction): string {
 const navigationRef = createNavigationContainerRef<ScreenParams>();
 let ready = false;
 
-/** Navigation for code that is not a screen: actions, links, start-up. */
+/** Code outside any screen navigates through this, for example actions, link handlers and the start-up. */
 export const GlobalNav = Object.freeze({
   navigationRef,
 
@@ -55,7 +55,9 @@ export const GlobalNav = Object.freeze({
   getLeaves: (): string[] => navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [],
 });
 
-/** Routes above the wanted root route are closed, or a second set of tabs would lie over the first. */
+/**
+ * Routes above the wanted root route are closed. Otherwise a second set of tabs would open over the first.
+ */
 function withRoot(action: NavigationAction): NavigationAction {
   if (action.type !== "NAVIGATE") return action;
   const { name, params } = action.payload as { name: string; params?: object };

@@ -3,7 +3,7 @@ import { CommonActions, StackActions, useNavigation } from "@react-navigation/na
 import { GlobalNav } from "./globalNav";
 import type { Navigation, ParamsOf, ScreenName, ScreenParams } from "./params";
 
-/** The navigation of the screen that a view stands on. Screens themselves get it as a prop. */
+/** Gives a nested view the navigation of its screen. Screens themselves get it as a prop. */
 export const useScreenNavigation = () => useNavigation() as unknown as Navigation;
 
 /** Opens a root route, or a screen of the stack that is in front. */
@@ -27,7 +27,7 @@ export function leaveOnce(navigation: Pick<Navigation, "isFocused" | "goBack">):
   if (navigation.isFocused()) navigation.goBack();
 }
 
-/** Returns to a screen further down in the stack; the parameters are laid over those that it has. */
+/** Returns to a screen further down in the stack, merging the given parameters into those that it has. */
 export function backTo<Name extends ScreenName>(
   navigation: Navigation,
   name: Name,
@@ -36,16 +36,22 @@ export function backTo<Name extends ScreenName>(
   navigation.dispatch(StackActions.popTo(name, params as object | undefined, { merge: true }));
 }
 
-/** Closes the root route that holds the screen, with all its screens. What has opened in front of it stays. */
+/** Closes the root route that holds the screen, with all its screens. Routes opened on top of it stay. */
 export function closeFlow(navigation: Navigation): void {
   const parent = navigation.getParent<Navigation | undefined>();
   if (parent) closeFlow(parent);
   else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 }
 
+/** Closes only the stack that holds the screen. Where another stack holds that one, the outer stack stays open. */
+export function closeStack(navigation: Navigation): void {
+  const parent = navigation.getParent<Navigation>();
+  parent.dispatch({ ...StackActions.pop(), target: parent.getState().key });
+}
+
 let unasked = 0;
 
-/** Navigates without the question on unsaved changes, because they have just been saved or given up. */
+/** Navigates without asking about unsaved changes, because they have just been saved or discarded. */
 export function leaveUnasked(navigate: () => void): void {
   unasked += 1;
   try {

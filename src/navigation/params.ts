@@ -1,7 +1,7 @@
 import type { StackNavigationProp } from "@react-navigation/stack";
 
 /**
- * The parameters of every screen, by its registered name. Each subsystem declares its own in its params.ts:
+ * This maps every screen's name to its parameters. Each subsystem declares its own in its params.ts:
  *
  *   declare module "@/navigation/params" {
  *     interface ScreenParams { RenameHome: { homeId: string } }
@@ -13,7 +13,7 @@ export interface ScreenParams {
 
 export type ScreenName = keyof ScreenParams;
 
-/** The parameters as arguments: they can be left out only where the screen needs none. */
+/** The parameters argument may be left out only where the screen needs none. */
 export type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];
@@ -25,8 +25,8 @@ type TargetOf<Name extends ScreenName> = {
 }[Name];
 
 /**
- * A screen inside another route, and what it gets. With `initial: false` the stack's first screen lies under it.
- * Without names it stands for any screen, whose parameters only `openIn` can check.
+ * A target names a screen inside another route, with its parameters. With `initial: false` the stack's first
+ * screen lies under it. Without a type argument any screen fits, and only `openIn` can check the parameters.
  */
 export type ScreenTarget<Name extends ScreenName = never> = [Name] extends [never]
   ? { screen: ScreenName; params?: object; initial?: boolean }
@@ -34,7 +34,7 @@ export type ScreenTarget<Name extends ScreenName = never> = [Name] extends [neve
 
 export type Navigation = StackNavigationProp<{ [Name in ScreenName]: ScreenParams[Name] }>;
 
-/** What a stack hands to the screen of that name. */
+/** A stack passes these props to the screen of that name. */
 export interface ScreenProps<Name extends ScreenName> {
   params: ScreenParams[Name];
   navigation: Navigation;

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-/** A route's group decides how it comes on the screen. */
+/** A route's group decides its transition. */
 export type RootRouteGroup = "tabs" | "modal" | "fade" | "card" | "signIn" | "serverMessage";
 
 export interface RootRoute {

@@ -1,4 +1,4 @@
-/** Registered screen names: the key is what code says, the value what the navigator and analytics see. */
+/** The code uses the key of a screen's name, while the navigator and analytics see the value. */
 export const RouteName = {
   // Root stack, modal entries and tabs
   RootTab: "RootTab",

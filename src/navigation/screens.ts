@@ -2,7 +2,7 @@ import { type ComponentType, createElement } from "react";
 
 import type { ScreenName, ScreenProps } from "./params";
 
-/** Screens, and whole stacks, that a stack of another subsystem holds, by route name. */
+/** The table holds, by route name, the screens and stacks that appear in another subsystem's stack. */
 export type HostedScreens = { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> };
 
 let screens: HostedScreens = {};

@@ -12,7 +12,7 @@ interface OnHub {
   device: Device;
 }
 
-/** A device that the hub has found and reached, with its Bluetooth address. */
+/** The hub has found this device at its Bluetooth address and connected to it. */
 interface VerifiedSesame<QRCode> extends OnHub {
   qrcode: QRCode;
   addr: string;

@@ -1,7 +1,8 @@
-// A browser has neither Bluetooth advertisements nor Wi-Fi networks. The simulator plays the air between phone and hubs.
+// A browser has no Bluetooth advertisements or Wi-Fi networks, so the simulator stands in for the radio
+// between phone and hubs.
 
 interface Message {
-  /** An answer names its question; what a hub sends by itself has none. */
+  /** An answer carries the number of its question. A message that a hub sends by itself has none. */
   question?: number;
   value?: unknown;
   error?: string;

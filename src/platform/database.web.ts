@@ -4,7 +4,7 @@ const TABLES = ["storage", "secure", "keys"] as const;
 export interface Table<Value> {
   get(key: string): Promise<Value | undefined>;
   put(key: string, value: Value): Promise<void>;
-  /** Keeps the value unless the key has one already; answers what is kept. */
+  /** Stores the value unless the key already has one, and returns whichever value is then stored. */
   putIfAbsent(key: string, value: Value): Promise<Value>;
   delete(key: string): Promise<void>;
   keys(): Promise<string[]>;
@@ -39,7 +39,7 @@ const inDatabase = <Value>(table: string): Table<Value> => ({
   async put(key, value) {
     await transact(table, "readwrite", (store) => {
       const request = store.put(value, key);
-      // Else the browser waits for this page to agree, which may be gone by then.
+      // Without an explicit commit the browser waits for this page, which may have been closed by then.
       store.transaction.commit();
       return request;
     });

@@ -5,7 +5,7 @@ const PROBE = 'body > div[style*="safe-area-inset-top"]';
 
 const NONE: Insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Gives the page the notch and home indicator that were set. */
+/** Gives the page the notch and home indicator that the simulator's panel has set. */
 export function followInsets(): void {
   const sheet = globalThis.document?.head.appendChild(document.createElement("style"));
   onSet("insets", (value) => {

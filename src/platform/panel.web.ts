@@ -7,7 +7,7 @@ interface Phone {
 
 type Order = { type: "set"; facility: never; value: never } | { type: "send"; what: never; value: never };
 
-/** Other servers answer this address with a page, or not at all. */
+/** Any other server answers this address with an HTML page, or not at all. */
 async function isServedByPanel(): Promise<boolean> {
   try {
     const reply = await fetch("/panel/api/phone");
@@ -34,7 +34,7 @@ async function connect({ records, onRecord, set, send }: Phone): Promise<void> {
   };
 }
 
-/** Connects the phone's stand-ins with the simulator's panel, once the first picture stands. */
+/** Connects the phone's stand-ins to the simulator's panel once the first frame is painted. */
 export function connectPanel(phone: Phone): void {
   globalThis.requestAnimationFrame?.(() => setTimeout(() => void connect(phone), 0));
 }

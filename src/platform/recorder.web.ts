@@ -1,5 +1,5 @@
-// The browser plays the phone. What the application asks of it is kept here,
-// and a person at the simulator's panel, or a test, sets and sends what a real phone would report.
+// The browser stands in for the phone. This file records what the application asks of the phone, and lets the
+// simulator's panel or a test set and send what a real phone would report.
 
 import { connectPanel } from "./panel";
 
@@ -18,31 +18,36 @@ export interface Insets {
 
 /** The panel can set these; an absent value leaves the browser's own. */
 export interface Situation {
-  /** Each permission's name leads to its status, such as "denied". */
+  /** This maps a permission's name to its status, such as "denied". */
   permissions: Record<string, string>;
-  /** Each permission's name leads to the user's answer to the system; without an entry nothing changes. */
+  /**
+   * This maps a permission's name to the user's answer when asked. Without an entry a request changes
+   * nothing.
+   */
   permissionAnswers: Record<string, string>;
   /** Changing the phone's position crosses geofences. */
   position: { latitude: number; longitude: number };
   network: { type?: string; isConnected?: boolean | null; isInternetReachable?: boolean | null };
   appState: string;
-  /** The adapter's state: "on", "off" or "unauthorized". */
+  /** The adapter's state is "on", "off" or "unauthorized". */
   bluetooth: string;
   wifi: {
-    /** Moves the phone, as its owner would in the system's settings. "off" is the radio. */
+    /**
+     * This moves the phone to another network, as its owner would in the settings. "off" turns the Wi-Fi off.
+     */
     network?: "home" | "hub" | "none" | "off";
-    /** The system's code when joining a hub's access point fails. */
+    /** Joining a hub's access point fails with this system code. */
     joinError?: string;
     scanAlwaysAvailable?: boolean;
     localNetwork?: boolean;
   };
   colorScheme: string;
   insets: Partial<Insets>;
-  /** Names of facilities whose operations fail from now on, "intents" for example. */
+  /** The operations of the facilities named here, such as "intents", fail from now on. */
   refusals: string[];
-  /** Stands in for the browser's clipboard, which a page may not read without asking. */
+  /** This text stands in for the browser's clipboard, which a page may not read without asking. */
   clipboard: string;
-  /** A pair that the phone's credential store holds from an earlier day. */
+  /** The phone's credential store already holds this ID and password. */
   routeBPair: { id: string; password: string };
 }
 
@@ -50,7 +55,7 @@ export interface Situation {
 export interface Sent {
   back: undefined;
   push: unknown;
-  /** The whole link. */
+  /** The link is a complete URL. */
   link: string;
   geofence: { ids: string[]; transition: "ENTER" | "EXIT" };
   androidTask: { name: string; data?: unknown };
@@ -81,7 +86,9 @@ export function record(facility: string, name: string, data: unknown = null): vo
   tell("record", entry);
 }
 
-/** Records an operation that a phone may refuse, and refuses it where that was set. */
+/**
+ * Records an operation that a phone may refuse, and rejects if the panel lists its facility under `refusals`.
+ */
 export async function perform(facility: string, name: string, data: unknown = null): Promise<void> {
   record(facility, name, data);
   if (situation.refusals?.includes(facility)) throw new Error(`${facility} refused ${name}`);

@@ -6,7 +6,7 @@ import type { Home, HomeDashboard } from "@/model/home";
 import type { Scene } from "@/model/scene";
 import type { SelectedTheme } from "@/store/rootState";
 
-/** The authorisation request with which the Alexa app starts a linking. */
+/** The Alexa app starts a linking with this authorisation request. */
 interface AlexaRequest {
   clientId: string;
   redirectUri: string;

@@ -24,10 +24,10 @@ import { HomeDeviceRemoveAutomationScreen } from "./remove_device/HomeDeviceRemo
 import { HomeDeviceRemoveSceneScreen } from "./remove_device/HomeDeviceRemoveSceneScreen";
 import { RemoveDeviceScreen } from "./remove_device/RemoveDeviceScreen";
 
-/** Leaves a long title the room of the absent right button. */
+/** A long title may use the room of the absent right button. */
 const LONG = { buttonPlacement: "1Left" } as const;
 
-/** The list of the settings, which comes first, and what opens from it. */
+/** The list of settings comes first, followed by the screens that open from it. */
 export const settingsRows: Rows = {
   Settings: { screen: SettingsScreen, title: "Settings" },
   Licenses: { screen: LicensesScreen, title: "Licenses" },

@@ -4,8 +4,8 @@ import type { AccountState } from "./slices/account";
 import type { AuthState } from "./slices/session";
 
 /**
- * What each action carries beside its type. The core's actions stand in payloads.ts, and each subsystem declares
- * its own in its state/ folder:
+ * This lists what each action carries besides its type. The core's actions are in payloads.ts, and each
+ * subsystem declares its own in its state/ folder:
  *
  *   declare module "@/store/action" {
  *     interface ActionPayloads { QrioInit: Nothing; QrioAuthCode: { code: string } }
@@ -13,7 +13,7 @@ import type { AuthState } from "./slices/session";
  */
 export interface ActionPayloads {}
 
-/** The payload of an action that is only its type. */
+/** An action that consists of its type alone has this payload. */
 export type Nothing = Record<never, never>;
 
 type ActionName = keyof ActionPayloads & keyof typeof ActionType;
@@ -28,7 +28,7 @@ export type RestoredAction = { type: "store/restored" } & (
   | { slice: "account"; value?: AccountState }
 );
 
-/** Everything that the store answers. A `switch` on the type tells a reducer what else the action holds. */
+/** A `switch` on the type narrows this union, so a reducer knows what else the action holds. */
 export type AppAction = ActionOf<ActionName> | FormAction | RestoredAction;
 
 export type AppReducer<State> = (state: State | undefined, action: AppAction) => State;

@@ -1,4 +1,4 @@
-/** The name of every action that the store answers; only their distinctness matters. */
+/** Every action of the store is named here. The values only have to be distinct. */
 export const ActionType = {
   // event stream
   StreamBackoff: "StreamBackoff",

@@ -15,7 +15,7 @@ export function createAppStore({ persistence: options, services = currentService
   const store = configureStore({
     reducer: createRootReducer(stillFeatures),
     middleware: () => new Tuple(thunks(services), middleware),
-    // Its log would show what the user types into forms, passwords included.
+    // The developer tools' log would show what the user types into forms, passwords included.
     devTools: false,
   });
 

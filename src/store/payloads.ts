@@ -49,7 +49,7 @@ declare module "./action" {
     // The account
     Dashboard: {
       dashboard: Dashboard;
-      /** The current home when it is another than that of the dashboard. */
+      /** This is set when the current home is not the one that the dashboard names. */
       home?: Home;
       automations?: Partial<Rules>;
       geofenceAutomationsFromEachHome?: Automation[];
@@ -69,7 +69,7 @@ declare module "./action" {
     UpdateItemViewed: { id: string };
     UpdateOSPermission: { locationStatus?: LocationStatus };
 
-    // Appliances and the fate of commands
+    // Appliances and the outcome of commands
     AirConSettings: { applianceId: string; settings: AirConParams } & Pick<
       ApplianceAirCon,
       "aircon" | "aircon_smart_eco_mode" | "jepx_sem" | "auto_sem"

@@ -22,7 +22,7 @@ const coreReducers = {
 
 type FeatureKey = Exclude<keyof Slices, keyof typeof coreReducers>;
 
-/** The reducers that stand in the subsystems' `state/`. */
+/** Each subsystem's `state/` folder supplies its reducers. */
 export type FeatureReducers = { [Key in FeatureKey]: AppReducer<Slices[Key]> };
 
 const still =

@@ -63,7 +63,7 @@ export interface Slices {
 }
 
 export interface RootState extends Slices {
-  /** Whether the stored account has been read, or found missing; survives a reset. */
+  /** This turns true once the stored account has been read or found missing, and it survives a reset. */
   isAccountRestored: boolean;
 }
 

@@ -3,7 +3,7 @@ import type { Home, User } from "@/model/home";
 
 /** Actions need these services from layers above the store. */
 export interface Services {
-  /** The account refresh of the start-up sequence. */
+  /** Refreshes the account in the same way as the start-up does. */
   prepareAccountData(withSettings?: boolean): Promise<void>;
   energyGraphUIFetch(
     deviceId: string,
@@ -12,7 +12,7 @@ export interface Services {
     options: { force: boolean },
   ): Promise<void>;
   fetchTodaysHomeEnergy(): Promise<void>;
-  /** Resolves with the same automations, those inactive that the phone may not watch. */
+  /** Resolves with the same automations, except that those the phone may not watch are made inactive. */
   syncGeofences(automations: Automation[], homes: Home[], user: Partial<User>): Promise<Automation[]>;
   /** Registers the geofence of an active location automation; rejects with `UpdateGeofenceFailError`. */
   updateGeofence(automation: Automation): Promise<void>;

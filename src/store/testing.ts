@@ -6,7 +6,7 @@ import { createAppStore } from "./createAppStore";
 import { stillFeatures } from "./rootReducer";
 import type { Services } from "./services";
 
-/** The smallest records that the cloud could send, for tests of whatever uses the store. */
+/** These helpers build the smallest records that the cloud could send, for any test that uses the store. */
 export const deviceJson = (id: string, more: JsonObject = {}): JsonObject => ({
   id,
   name: `hub ${id}`,
@@ -113,7 +113,6 @@ export const locationAutomationJson = (id: string, users = ["user"]): JsonObject
   actions: [],
 });
 
-/** The action of a login that has succeeded. */
 export const loginDone = (
   access_token: string,
   { email, user }: { email?: string; user?: Partial<User> } = {},
@@ -122,7 +121,7 @@ export const loginDone = (
     res: { account: { email }, session: { access_token }, dashboard: { user, devices: [] } },
   });
 
-/** A storage in memory whose operations can be made slow or faulty by replacing them. */
+/** A test can replace this storage's methods to make them slow or faulty. */
 export function memoryStorage(records: Record<string, string> = {}) {
   return {
     records,
@@ -136,7 +135,9 @@ export function memoryStorage(records: Record<string, string> = {}) {
   };
 }
 
-/** A store of its own, with nothing stored. `await start()` before the first use when the stored records matter. */
+/**
+ * Creates a separate store with empty storages. Call `await start()` first when the stored records matter.
+ */
 export function createTestStore(services: Partial<Services> = {}) {
   const storage = memoryStorage();
   const secureStorage = memoryStorage();

@@ -5,8 +5,8 @@ import type { AppDispatch, AppThunk, RootState } from "./rootState";
 import type { Services } from "./services";
 
 /**
- * Runs asynchronous actions. What one of them still dispatches after a logout is dropped:
- * it was asked for by the account that has left.
+ * This middleware runs thunks. Whatever a thunk dispatches after a logout is dropped, because it belongs to
+ * the account that has left.
  */
 export const thunks =
   (services: () => Services): Middleware<AppDispatch, RootState> =>

@@ -33,7 +33,7 @@ declare module "@/navigation/params" {
     };
     EnergyPriceCompanyPlanList: ManualSettingParams & {
       data: ElectricityPlan[];
-      /** The name of the chosen retailer. */
+      /** The retailer is given by its name. */
       retailer: string;
       plan: ElectricityPlan | undefined;
       setPlan: (plan: ElectricityPlan) => void;

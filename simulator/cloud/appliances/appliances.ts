@@ -20,11 +20,11 @@ function candidates(call: Call, type: string): KnownModel[] {
 
 const models = (type: string) => (remoteModels[type] ?? []).map(({ model }) => model);
 
-/** Tests a remote control before its appliance exists. */
+/** These operations try a remote control out before its appliance exists. */
 const trial = (field: string) =>
   form(`appliance_model ${field}`, (call, id) => requireOnline(deviceOf(call, id).device));
 
-/** Appliances that a Matter hub can show to other smart homes, as long as it has room. */
+/** A Matter hub exposes a new appliance to other smart homes as long as it has room. */
 function bridgeState(home: Home, device: Device): JsonObject {
   if (device.bridged_devices_limit === undefined) return {};
   const exposed = appliancesOf(home).filter(

@@ -3,7 +3,7 @@ import type { JsonObject } from "@/model/json";
 
 import { asText } from "../../json";
 import { equipmentOf, powerAt } from "../../world/energy";
-import { translate } from "../../world/language";
+import { translate } from "../../world/languages/language";
 import type { Appliance } from "../../world/records";
 import { type Home, newId } from "../../world/world";
 import { applianceOf, requireOnline } from "../access";

@@ -13,7 +13,7 @@ import {
   HOUR,
   startOfMonth,
 } from "../../world/energy";
-import { translate } from "../../world/language";
+import { translate } from "../../world/languages/language";
 import { zipped } from "../../world/zip";
 import { deviceOf, homeOf } from "../access";
 import { energyFlow } from "./energyFlow";

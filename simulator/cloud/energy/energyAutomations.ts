@@ -30,7 +30,7 @@ function savingOf(periods: JsonValue | undefined, actions: JsonValue | undefined
   return { day: Math.round(hours * perHour), month: Math.round(hours * perHour * 30) };
 }
 
-/** The half hours at which the price passes the threshold in the notification's direction. */
+/** Lists the half hours at which the price passes the threshold in the notification's direction. */
 function crossings(prices: number[], threshold: number, direction: JsonValue | undefined): number[] {
   const isBeyond = (price: number) => (direction === "up" ? price >= threshold : price <= threshold);
   return prices.flatMap((price, index) =>

@@ -86,7 +86,7 @@ function channelColumns(home: Home) {
   ];
 }
 
-/** The home's measured columns; the first one holds the row labels. */
+/** Builds the home's measured columns, after a first one that holds the row labels. */
 export function toColumns(
   home: Home,
   rows: { label: string; energy: () => Energy; past: boolean }[],

@@ -54,7 +54,7 @@ function toRetailerForecast(home: Home, day: number): JsonObject | undefined {
   };
 }
 
-/** Everything that the Energy tab shows of a home's day; what the home lacks is left out. */
+/** The summary holds everything that the Energy tab shows of a home's day. What the home lacks is left out. */
 export function toTodaysSummary(home: Home): JsonObject {
   const time = now();
   const day = startOfDay(time);

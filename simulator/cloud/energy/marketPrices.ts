@@ -4,13 +4,13 @@ import { HOUR, pricesOf, startOfDay } from "../../world/energy";
 import type { Home } from "../../world/world";
 import { now } from "./energyReport";
 
-/** A moment as the cloud writes it, on the Japanese clock. */
+/** The cloud writes moments in Japan time. */
 export const japaneseTime = (time: number) =>
   new Date((time + 9 * HOUR) * 1000).toISOString().replace(/\.\d+Z$/, "+09:00");
 
 const HALF_HOUR = HOUR / 2;
 
-/** The market's own prices, unless the panel has set others or withdrawn them. */
+/** The simulated market's prices hold unless the panel has set others or withdrawn them. */
 function pricesIn(home: Home, day: number): number[] | undefined {
   const set = home.marketPrices?.[day === startOfDay(now()) ? "today" : "tomorrow"];
   return set === null ? undefined : (set ?? pricesOf(day));
@@ -21,7 +21,7 @@ const toPeriod = (day: number, first: number, end: number) => ({
   to: japaneseTime(day + end * HALF_HOUR),
 });
 
-/** The dearest (or cheapest) hours in a row, as the window in which an automation acts. */
+/** An automation acts during the dearest (or cheapest) run of consecutive hours. */
 function windowOf(day: number, prices: number[], hours: number, dearest: boolean) {
   const length = hours * 2;
   const cost = (start: number) => prices.slice(start, start + length).reduce((sum, price) => sum + price, 0);
@@ -39,7 +39,7 @@ const periodsAbove = (day: number, prices: number[], threshold: number) =>
 
 const LOGIC_HOURS: Record<string, number> = { max1h: 1, max2h: 2, max3h: 3 };
 
-/** A day of market prices with the periods in which this air-conditioner automation acts. */
+/** Builds a day of market prices with the periods in which this air-conditioner automation acts. */
 export function toPriceDay(home: Home, day: number, automation: JsonObject): JsonObject {
   const prices = pricesIn(home, day);
   const trigger = (automation.trigger ?? {}) as {

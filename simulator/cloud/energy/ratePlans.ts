@@ -1,7 +1,7 @@
 import type { JsonObject } from "@/model/json";
 
 import { HOUR, startOfDay } from "../../world/energy";
-import { type Language, translate } from "../../world/language";
+import { type Language, translate } from "../../world/languages/language";
 import type { Home } from "../../world/world";
 import { deviceOf } from "../access";
 import { invalid, json, notFound, type Operations, plain } from "../operation";
@@ -85,8 +85,8 @@ function slotPrice(slots: Rate[], hour: number): number {
 }
 
 /**
- * Gives the yen for each kWh bought in the hour that begins at `time`, or on average, and nothing without a
- * plan.
+ * Returns the yen for each kWh bought in the hour that begins at `time`, or on average. Without a plan there is no
+ * price.
  */
 export function buyingPrice(settings: JsonObject, time?: number): number | undefined {
   const { retailer_plan_setting: chosen, manual_plan_setting: manual } = (settings.buy ?? {}) as Purchase;

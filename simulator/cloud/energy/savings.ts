@@ -14,7 +14,7 @@ const changeAppliance = (call: Call, id: string, member: string, changes: JsonOb
 
 const isTrue = (value: JsonValue | undefined) => value === true || value === "true";
 
-/** Smart eco mode: forms carry texts, the appliance holds numbers and truth values. */
+/** The form for smart eco mode carries texts, while the appliance holds numbers and booleans. */
 function joinCampaign(call: Call, id: string, member: string, type: string) {
   const { home } = applianceOf(call, id);
   const changes: JsonObject = { enabled: isTrue(call.body.enabled) };

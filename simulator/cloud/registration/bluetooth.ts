@@ -49,7 +49,7 @@ const scanFor = (sesame: Sesame) =>
     reportScan(call, id, text(call, "local_name") === local_name ? [heard] : []);
   });
 
-/** Tells how the hub's connection to a device has ended, and answers whether it was made. */
+/** Reports how the hub's connection to a device has ended, and returns whether it was made. */
 function reportLink(call: Call, type = "ble_macro.exec.res", more: JsonObject = {}): boolean {
   const ending = call.world.endings.bluetoothLink ?? "done";
   const failure = ending === "error" && { error: { code: 33, msg: "connection lost" } };

@@ -1,6 +1,7 @@
 import type { JsonObject } from "@/model/json";
 
 import { prototypeOf } from "../../world/catalogue";
+import { translate } from "../../world/languages/language";
 import type { Appliance } from "../../world/records";
 import { deviceOf, requireOnline } from "../access";
 import { addAppliance } from "../appliances/appliances";
@@ -27,7 +28,7 @@ export const curtains: Operations = {
       const payload = ending === "refused" ? { errors: [{ error_code: AUTHENTICATION_FAILED }] } : {};
       tell(call, { type: "mornin_plus.complete.res", payload }, UNIT_EVERY * (reached.length + 1));
     }
-    return { mornin_pluses: UNITS, sharing_version: 1 };
+    return { mornin_pluses: translate(structuredClone(UNITS), call.world.language), sharing_version: 1 };
   }),
 
   "POST /1/zarovuroru_appliances": json("image nickname device integration_code mornin_pluses", (call) => {

@@ -16,11 +16,11 @@ const NODES = [
   node("EL_SOLAR_POWER", "027901", 2),
   node("EL_ELECTRIC_WATER_HEATER", "026b01", 3),
   node("EL_EVCD", "027e01", 4),
-  // The cloud knows the kind of this one, but does not support its model.
+  // The cloud knows this node's kind, but does not support its model.
   node("EL_POWER_DIST_METER", "028701", 6, { id: "" }),
   node("EL_STORAGE_BATTERY", "027d02", 7, energyAppliances.eliiyPowerBattery.model),
   node("EL_FUEL_CELL", "027c01", 8),
-  // This is an air cleaner, of which the cloud makes nothing.
+  // This node is an air cleaner, which the cloud doesn't recognise.
   node("", "013501", 9),
 ];
 

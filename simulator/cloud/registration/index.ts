@@ -4,5 +4,5 @@ import { curtains } from "./curtains";
 import { echonetScan } from "./echonetScan";
 import { qrio } from "./qrio";
 
-/** Finding and adding the appliances that have no infrared remote control. */
+/** These operations find and add the appliances that have no infrared remote control. */
 export const registration: Operations = { ...echonetScan, ...bluetooth, ...curtains, ...qrio };

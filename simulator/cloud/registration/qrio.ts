@@ -1,6 +1,7 @@
 import type { JsonObject } from "@/model/json";
 
 import { prototypeOf } from "../../world/catalogue";
+import { translate } from "../../world/languages/language";
 import type { Appliance } from "../../world/records";
 import { newId } from "../../world/world";
 import { deviceOf } from "../access";
@@ -41,7 +42,11 @@ export const qrio: Operations = {
     const ending = world.endings.qrioAccount ?? "keys";
     const all = [...OWN_KEYS, ...LENT_KEYS];
     const data = { keys: all, otherAccount: all, noMasterKey: LENT_KEYS, noKeys: [] }[ending];
-    return { user: OWNER, has_other_account: ending === "otherAccount", data };
+    return {
+      user: OWNER,
+      has_other_account: ending === "otherAccount",
+      data: translate(structuredClone(data), world.language),
+    };
   }),
 
   "POST /1/qrio/appliance": json("device user qrio_locks", (call) => {

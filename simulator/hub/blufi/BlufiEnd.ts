@@ -1,11 +1,11 @@
 import { createCipheriv, createDecipheriv, createHash, randomBytes } from "node:crypto";
 
-// BluFi from the hub's side. It shares no code with the application, so that the two cannot share a mistake.
+// This is the hub's side of BluFi. It shares no code with the application, so they can't share a mistake.
 
-/** Whether checksum and cipher cover a fragment's two length bytes, as published, or leave them out. */
+/** In the published form, checksum and cipher cover a fragment's two length bytes. Hubs in the field omit them. */
 export type Fragments = "published" | "field";
 
-/** A frame's first byte: its type in the two low bits, its subtype above them. */
+/** A frame's first byte holds its type in the two low bits, and its subtype above them. */
 export const Kind = {
   ack: 0x00,
   negotiation: 0x01,
@@ -47,7 +47,7 @@ function modularPower(base: bigint, exponent: bigint, modulus: bigint): bigint {
   return result;
 }
 
-/** Each number stands behind its length in two bytes. */
+/** Each number is preceded by its length in two bytes. */
 function readNumbers(bytes: Buffer): bigint[] {
   if (bytes.length < 2) return [];
   const end = 2 + bytes.readUInt16BE();
@@ -57,19 +57,19 @@ function readNumbers(bytes: Buffer): bigint[] {
 interface Options {
   fragments: Fragments;
   notify: (frame: Buffer) => void;
-  /** Gets each whole message that is not about keys and security. */
+  /** This is called with each whole message that is not about keys and security. */
   onMessage: (kind: number, content: Buffer) => void;
   privateKey?: Buffer;
 }
 
-/** One connection. Its members are open, so that a recorded exchange can be entered half way. */
+/** An instance serves one connection. Its members are public, so that a test can start in mid-session. */
 export class BlufiEnd {
   received = 0;
   sent = 0;
   /** Bit 0 asks for checksums on data frames, bit 1 for their encryption. */
   securityMode = 0;
   key?: Buffer;
-  /** The largest frame. A hub starts with the least that Bluetooth allows, and goes by what the phone writes. */
+  /** A hub starts with the smallest frames that Bluetooth allows, until the phone writes a larger one. */
   frameLimit = 20;
   readonly #options: Options;
   #pieces: Buffer[] = [];

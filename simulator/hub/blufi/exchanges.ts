@@ -1,11 +1,11 @@
 import recorded from "./exchanges.json";
 
-// Exchanges that the chip maker's own BluFi code has made and judged. Bytes are hexadecimal.
+// The chip maker's own BluFi code has made and judged these exchanges. Bytes are hexadecimal.
 
 interface Message {
   from: string;
   what: string;
-  /** The joined and decrypted content, as bytes or as a text. */
+  /** The joined and decrypted content is given either as bytes or as a text. */
   plain?: string;
   text?: string;
   frames: string[];

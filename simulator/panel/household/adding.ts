@@ -4,7 +4,7 @@ import { Refusal } from "../../server/http";
 import { ENDINGS } from "../../world/registration";
 import type { Changes } from "./changes";
 
-/** The cloud recognises a remote by a signal of the usual length, and makes nothing of a very short one. */
+/** The cloud recognises a remote by a signal of the usual length, but not by a very short one. */
 const USUAL_LENGTH = 60;
 
 const endingChanges: Changes = Object.fromEntries(

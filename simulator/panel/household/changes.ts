@@ -2,5 +2,5 @@ import type { JsonValue } from "@/model/json";
 
 import type { Simulator } from "../../server/simulator";
 
-/** The member of a request to the panel → what it does in the household. What it returns is the panel's answer. */
+/** Each member of a request to the panel names a change to the household, whose result is the panel's answer. */
 export type Changes = Record<string, (simulator: Simulator, value: JsonValue) => JsonValue | void>;

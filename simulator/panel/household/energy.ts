@@ -1,7 +1,7 @@
 import { asText } from "../../json";
 import { Refusal } from "../../server/http";
 import { bringUpToDate } from "../../world/households/family";
-import { translate } from "../../world/language";
+import { translate } from "../../world/languages/language";
 import { devices, energyAppliances } from "../../world/samples";
 import { newId } from "../../world/world";
 import type { Changes } from "./changes";

@@ -11,7 +11,7 @@ function oneOf<Name extends string>(names: readonly Name[], value: JsonValue | u
   throw new Refusal(400, 400_000, `Choose one of ${names.join(", ")}`);
 }
 
-/** A model's name, or `{model, color?, firmware?, fragments?, onWifi?}`. */
+/** A wish is a model's name, or `{model, color?, firmware?, fragments?, onWifi?}`. */
 function unbox(hubs: Hubs, wish: JsonValue) {
   const asked = typeof wish === "string" ? { model: wish } : (wish as JsonObject);
   const { model, color = "white", firmware = "latest", fragments = "field", onWifi } = asked;

@@ -2,11 +2,9 @@ import type { JsonObject, JsonValue } from "@/model/json";
 
 import { Refusal } from "../../server/http";
 import type { Changes } from "./changes";
+import { isObject } from "../../json";
 
-const isObject = (value: unknown): value is JsonObject =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
-
-/** Records inside records are changed member by member; lists and plain values are exchanged. */
+/** Nested records are merged member by member, while lists and plain values are replaced. */
 function merge(record: JsonObject, changes: JsonObject): void {
   for (const [name, value] of Object.entries(changes)) {
     const held = Object.hasOwn(record, name) ? record[name] : undefined;
@@ -22,7 +20,7 @@ function changeOne(records: JsonObject[], changes: JsonValue): JsonObject {
   return record;
 }
 
-/** `{hub: {id, firmware_version}}` or `{appliance: {id, nickname}}`; the answer is the record as it is now. */
+/** These take `{hub: {id, firmware_version}}` or `{appliance: {id, nickname}}`, and answer with the changed record. */
 export const recordChanges: Changes = {
   hub: ({ world }, changes) =>
     changeOne(

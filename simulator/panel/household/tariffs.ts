@@ -19,7 +19,7 @@ const UNSAVED: Record<string, JsonObject | undefined> = {
 
 /** These changes apply to the first home. */
 export const tariffChanges: Changes = {
-  /** `{today?, tomorrow?}`: 48 prices or one for all half hours, or null while they are not published. */
+  /** `{today?, tomorrow?}` gives each day 48 prices, one price for all half hours, or null for unpublished. */
   marketPrices(simulator, value) {
     const days = Object.entries(value as JsonObject).map(([day, prices]) => [
       day,
@@ -47,19 +47,19 @@ export const tariffChanges: Changes = {
     ];
   },
 
-  /** The supply area; 0 is none. */
+  /** Sets the home's supply area, where 0 means none. */
   electricityArea(simulator, value) {
     firstHome(simulator).area = Number(value);
   },
 
-  /** No air conditioner has ever used Auto Eco. */
+  /** Afterwards no air conditioner has ever used Auto Eco. */
   forgetAutoEco(simulator) {
     for (const { type, payload } of firstHome(simulator).controls) {
       if (type === "appliance") delete payload.auto_sem;
     }
   },
 
-  /** The banner of a demand-response period for all who take part; the empty text ends the period. */
+  /** Shows the banner of a demand-response period to all who take part. The empty text ends the period. */
   demandResponse(simulator, label) {
     for (const { type, payload } of firstHome(simulator).controls) {
       if (type !== "appliance") continue;

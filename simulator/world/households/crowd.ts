@@ -32,7 +32,7 @@ const times = <T>(count: number, make: (index: number) => T): T[] =>
   Array.from({ length: count }, (_, index) => make(index));
 const pick = <T>(kinds: T[], index: number) => kinds[index % kinds.length] as T;
 
-/** An inn with far more of everything than a home has: for measurements. */
+/** This inn has far more of everything than a home has, and serves for measurements. */
 export function crowd(now = Date.now()): World {
   const hubs = times(HUBS, (index): Device => {
     const kind = structuredClone(pick(HUB_KINDS, index));

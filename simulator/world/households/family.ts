@@ -35,7 +35,7 @@ const appliance = (payload: Appliance): Control => ({ type: "appliance", payload
 const HOUR = 3_600_000;
 const YEAR = 365 * 24 * HOUR;
 
-/** Readings a few minutes old, and hubs that have been there for the whole year of energy data. */
+/** Makes the readings a few minutes old, and the hubs older than the year of energy data. */
 export function bringUpToDate(hubs: Device[], now: number) {
   for (const device of hubs) {
     device.created_at = new Date(now - YEAR - 40 * 24 * HOUR).toISOString();
@@ -46,7 +46,7 @@ export function bringUpToDate(hubs: Device[], now: number) {
   }
 }
 
-/** The Satos: two homes, every kind of hub and appliance. The second home has no hub yet. */
+/** The Satos have two homes and every kind of hub and appliance. Their second home has no hub yet. */
 export function family(now = Date.now()): World {
   // Everything is copied at once, so that appliances and hubs still refer to the same objects.
   const own = structuredClone({
@@ -81,7 +81,7 @@ export function family(now = Date.now()): World {
     recommendations: [recommendation],
   });
   const hubs = Object.values(own.hubs);
-  // An unlinked one would keep the partner retailer's banner on the Control tab.
+  // A hub that is not linked with the partner retailer would keep its banner on the Control tab.
   delete own.hubs["Ovra-E-lite1"].zeel;
   bringUpToDate(hubs, now);
 

@@ -2,7 +2,7 @@ import { createHome, createUser, World } from "../world";
 import { airConditioners, automations, devices, remotes, scenes } from "../samples";
 import { bringUpToDate } from "./family";
 
-/** Lives in somebody else's home, and so may use it but not change its settings. */
+/** The guest lives in somebody else's home, and so may use it but not change its settings. */
 export function guest(now = Date.now()): World {
   const own = structuredClone({
     livingRoom: devices.Ovra3,

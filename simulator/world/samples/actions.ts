@@ -5,7 +5,7 @@ import { bedroomAirConditioner, livingRoomAirConditioner } from "./airConditione
 import { coffeeMachine, curtain, deskLamp } from "./partnerDevices";
 import { bedroomProjector, livingRoomFan, livingRoomLight, livingRoomTv, studyLight } from "./remotes";
 
-/** The reference by which an action names its appliance. */
+/** An action refers to its appliance by these members only. */
 export function referenceTo(appliance: Appliance): JsonObject {
   const { id, device, nickname, image, type, model } = appliance;
   return { id, device, nickname, image, type, ...(model === undefined ? {} : { model }) };
@@ -29,7 +29,7 @@ const warm = {
   temp_unit: "c",
 };
 
-/** One action of every type that a scene may hold. */
+/** There is one action of every type that a scene may hold. */
 export const sceneActions = {
   aircon: action("aircon", livingRoomAirConditioner, { params: warm }),
   signal: action("signal", livingRoomFan, { signal: firstSignal(livingRoomFan) }),

@@ -20,7 +20,7 @@ const mode = (temp: string[], more: Partial<AirConModeRange> = {}): AirConModeRa
   ...more,
 });
 
-/** A top model: relative drying, every kind of extra function. */
+/** This top model has relative temperatures for drying, and every kind of extra function. */
 const fullRange = {
   range: {
     modes: {
@@ -59,7 +59,7 @@ const fullRange = {
   },
 } satisfies AirConCapability;
 
-/** A plain model: whole degrees, no horizontal vanes, one-shot buttons for the vertical ones. */
+/** This plain model has whole degrees, no horizontal vanes, and one-shot buttons for the vertical ones. */
 const plainRange = {
   range: {
     modes: {

@@ -162,8 +162,8 @@ export const recommendation = {
     url: "/panel/pictures/welcome.svg",
     width: 327,
     height: 160,
-    background_color: "#E7F1EC",
-    underlay_color: "#D3E5DB",
+    background_color: "#DCEBE4",
+    underlay_color: "#C8DED3",
   },
   click_analytics_event: { name: "click_recommendation", parameters: { id: "cool-welcome" } },
 };

@@ -3,20 +3,11 @@ import type { JsonValue } from "@/model/json";
 
 import type { Appliance, ApplianceGroup } from "../records";
 import { devices } from "./devices";
-
-const model = (id: string, manufacturer: string, name: string, image: string) => ({
-  id,
-  manufacturer,
-  remote_name: "",
-  series: "",
-  name,
-  image,
-  country: "JP",
-});
+import { namedModel } from "./namedModel";
 
 type Labels = Record<string, Record<string, string>>;
 
-/** ECHONET Lite data whose readable properties are those of the state. */
+/** Exactly the properties in the state are listed as readable. */
 const echonetlite = (
   state: Record<string, JsonValue>,
   settable: Record<string, string[]> = {},
@@ -53,7 +44,7 @@ export const smartMeter: Appliance = {
   nickname: "Smart meter",
   image: "ico_smartmeter",
   type: "EL_SMART_METER",
-  model: model("model-smart-meter", "", "Smart meter", "ico_smartmeter"),
+  model: namedModel("model-smart-meter", "", "Smart meter", "ico_smartmeter"),
   echonetlite: echonetlite({ measured_instantaneous: 420 }),
 };
 
@@ -63,7 +54,7 @@ export const solarPower: Appliance = {
   nickname: "Solar panels",
   image: "ico_solarpower",
   type: "EL_SOLAR_POWER",
-  model: model("model-hizashi-pv5", "Hizashi", "PV5", "ico_solarpower"),
+  model: namedModel("model-hizashi-pv5", "Hizashi", "PV5", "ico_solarpower"),
   echonetlite: {
     ...echonetlite({ instantaneous_electric_power_of_generation: 1840 }),
     identifier: "fe0000a2",
@@ -77,7 +68,7 @@ export const storageBattery: Appliance = {
   nickname: "Storage battery",
   image: "ico_battery",
   type: "EL_STORAGE_BATTERY",
-  model: model("f5c1f392-2f83-4aab-beb8-dd55d2d2ac40", "Hizashi", "Home battery 9.8", "ico_battery"),
+  model: namedModel("f5c1f392-2f83-4aab-beb8-dd55d2d2ac40", "Hizashi", "Home battery 9.8", "ico_battery"),
   echonetlite: echonetlite(
     {
       ac_effective_capacity: 9800,
@@ -108,7 +99,7 @@ export const eliiyPowerBattery: Appliance = {
   nickname: "Garage battery",
   image: "ico_battery",
   type: "EL_STORAGE_BATTERY",
-  model: model("e1f4856a-07ce-4a0b-a400-887edf14bcb5", "ELIIY Power", "Home battery 5", "ico_battery"),
+  model: namedModel("e1f4856a-07ce-4a0b-a400-887edf14bcb5", "ELIIY Power", "Home battery 5", "ico_battery"),
   echonetlite: echonetlite(
     {
       ac_effective_capacity: 5000,
@@ -142,7 +133,7 @@ export const carCharger: Appliance = {
   nickname: "Car charger",
   image: "ico_evcd",
   type: "EL_EVCD",
-  model: model("model-hizashi-v2h", "Hizashi", "V2H 6", "ico_evcd"),
+  model: namedModel("model-hizashi-v2h", "Hizashi", "V2H 6", "ico_evcd"),
   echonetlite: echonetlite(
     {
       operation_mode_setting: "standby",
@@ -162,7 +153,7 @@ export const distributionBoard: Appliance = {
   nickname: "Distribution board",
   image: "ico_power_dist_board",
   type: "EL_POWER_DIST_METER",
-  model: model("model-haisen-24", "Haisen", "Smart board 24", "ico_power_dist_board"),
+  model: namedModel("model-haisen-24", "Haisen", "Smart board 24", "ico_power_dist_board"),
   echonetlite: echonetlite({ master_rated_capacity: 60 }),
 };
 
@@ -172,7 +163,7 @@ export const ecoCute: Appliance = {
   nickname: "EcoCute",
   image: "ico_electric_water_heater",
   type: "EL_ELECTRIC_WATER_HEATER",
-  model: model("model-yukemuri-460", "Yukemuri", "460 L", "ico_electric_water_heater"),
+  model: namedModel("model-yukemuri-460", "Yukemuri", "460 L", "ico_electric_water_heater"),
   echonetlite: echonetlite(
     {
       automatic_water_heating: "auto",
@@ -211,7 +202,7 @@ export const gasWaterHeater: Appliance = {
   nickname: "Bath",
   image: "ico_instantaneous_water_heater",
   type: "EL_INSTANTANEOUS_WATER_HEATER",
-  model: model("model-yukemuri-24", "Yukemuri", "Gas 24", "ico_instantaneous_water_heater"),
+  model: namedModel("model-yukemuri-24", "Yukemuri", "Gas 24", "ico_instantaneous_water_heater"),
   echonetlite: gasHeaterData(),
 };
 
@@ -222,7 +213,7 @@ export const fuelCell: Appliance = {
   nickname: "Fuel cell",
   image: "ico_ene_farm",
   type: "EL_FUEL_CELL",
-  model: model("model-honoo-fc", "Honoo", "Fuel cell", "ico_ene_farm"),
+  model: namedModel("model-honoo-fc", "Honoo", "Fuel cell", "ico_ene_farm"),
   echonetlite: echonetlite(
     {
       power_generation_setting: "power_generation_on",

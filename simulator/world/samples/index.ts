@@ -1,5 +1,5 @@
-// One realistic record of every kind that the cloud knows: the households are made of them, and tests read them.
-// They share their hubs and appliances; whoever changes one works on a copy.
+// The households are built from these samples, one for every kind of record, and tests read them too. They
+// share their hubs and appliances, so whoever changes one must work on a copy.
 
 import * as airConditioners from "./airConditioners";
 import * as energyAppliances from "./energyAppliances";

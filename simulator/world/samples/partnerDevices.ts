@@ -2,16 +2,7 @@ import type { BlePrivateData, QrioLock, ZarovuRoruState } from "@/model/applianc
 
 import type { Appliance } from "../records";
 import { devices } from "./devices";
-
-const partnerModel = (id: string, manufacturer: string, name: string, image: string) => ({
-  id,
-  manufacturer,
-  remote_name: "",
-  series: "",
-  name,
-  image,
-  country: "JP",
-});
+import { namedModel } from "./namedModel";
 
 export const curtain: Appliance = {
   id: "curtain-living-room",
@@ -44,7 +35,7 @@ export const backDoor: Appliance = {
   nickname: "Back door",
   image: "ico_lock",
   type: "BLE_SESAME5",
-  model: partnerModel("c8932d51-aae4-46d8-b01a-31c42bc62e6b", "SESAME", "SESAME 5", "ico_lock"),
+  model: namedModel("c8932d51-aae4-46d8-b01a-31c42bc62e6b", "SESAME", "SESAME 5", "ico_lock"),
   ble: { addr: "d0:2a:5e:77:40:1c", sesame5: { level: 0 } },
 };
 
@@ -54,7 +45,7 @@ export const coffeeMachine: Appliance = {
   nickname: "Coffee machine",
   image: "ico_sesame_bot",
   type: "BLE_SESAME_BOT",
-  model: partnerModel("e062888b-c83a-4ff7-99ff-82d9b0e8831a", "SESAME", "SESAME bot", "ico_sesame_bot"),
+  model: namedModel("e062888b-c83a-4ff7-99ff-82d9b0e8831a", "SESAME", "SESAME bot", "ico_sesame_bot"),
   ble: { addr: "d0:2a:5e:10:93:b8", sesame: { device_type: "bot", key_level: "owner" } },
 };
 
@@ -76,7 +67,7 @@ export const deskLamp: Appliance = {
   nickname: "Desk lamp",
   image: "ico_ble_device",
   type: "BLE_PRIVATE",
-  model: partnerModel("d471d6f5-014e-49bd-b8fd-00749e662192", "", "Bluetooth device", "ico_ble_device"),
+  model: namedModel("d471d6f5-014e-49bd-b8fd-00749e662192", "", "Bluetooth device", "ico_ble_device"),
   ble: {
     addr: "f4:12:fa:6c:0b:55",
     addr_type: 1,

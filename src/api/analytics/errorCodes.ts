@@ -13,7 +13,7 @@ const OTHER_OFFSET = 99000;
 
 export type ErrorCodeKind = keyof typeof OFFSETS;
 
-/** The number that the user reads in an alert and support finds in the analytics. */
+/** The user sees this number in an alert, and support staff find the same number in the analytics. */
 export function errorCodeWithPrefix(code: number, kind: ErrorCodeKind | (string & {})): number {
   return code + (Object.hasOwn(OFFSETS, kind) ? OFFSETS[kind as ErrorCodeKind] : OTHER_OFFSET);
 }

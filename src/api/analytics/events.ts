@@ -29,7 +29,10 @@ export const createAutomationEvent = (id: string, automation: Automation): Analy
   }),
 });
 
-/** The events of one kind of failed set-up; `describe` puts the code, or what the form complained of, into words. */
+/**
+ * Makes the event creator for one kind of failed set-up. `describe` turns the error code, or the form's
+ * complaint, into words.
+ */
 const errorEncountered =
   <Code>(error_type: string, describe: (code: Code) => { error_detail: string; error_code?: number }) =>
   (code: Code, error_location: string, screen_name: string, device: Device): AnalyticsEvent => ({

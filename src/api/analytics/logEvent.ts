@@ -6,7 +6,7 @@ export interface AnalyticsEvent {
   parameters: AnalyticsParameters;
 }
 
-/** Asynchronous, so that an absent event, too, becomes a rejection and never a throw. */
+/** The function is async so that even a missing event rejects the promise instead of throwing. */
 export const logEvent = async ({ name, parameters }: AnalyticsEvent): Promise<void> =>
   analytics.logEvent(name, parameters);
 

@@ -364,7 +364,7 @@ const names = [
 
 type Name = (typeof names)[number];
 
-/** Stable ids of buttons, cells, drums, sliders and links: the analytics service counts by them. */
+/** The analytics service counts presses on buttons, cells and links by these ids, so they must not change. */
 export const GAScreenItemID = {
   ...Object.fromEntries(names.map((name) => [name, name])),
   // The settings screen counts its legal links as one.

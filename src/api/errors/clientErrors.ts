@@ -26,7 +26,7 @@ export class APIClientUnsuccessfulResponseError extends MyError {
     try {
       return ["http:", "https:"].includes(new URL(text).protocol);
     } catch (error) {
-      // The error is not logged: a phone's parser quotes the link in it, and such links can carry a token.
+      // Only the error's name is logged, because its message quotes the link, which can carry a token.
       console.log("the cloud's action link is no web address:", error instanceof Error ? error.name : "");
       return false;
     }
@@ -65,7 +65,7 @@ export class APIClientLogicError extends Error {
   }
 }
 
-/** The cloud's own refusal, when the failure carries one that a user can read. */
+/** Returns the cloud's refusal if the failure carries one with a message for the user. */
 export function apiClientUnsuccessfulResponseError(
   failure: unknown,
 ): APIClientUnsuccessfulResponseError | undefined {

@@ -1,5 +1,5 @@
 export enum ServerErrorCode {
-  /** A sign-up with an e-mail address that already has an account. */
+  /** Somebody tried to sign up with an e-mail address that already has an account. */
   SignupEmailFound = 400002,
 }
 

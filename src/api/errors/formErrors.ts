@@ -12,7 +12,7 @@ export class FormSubmissionError extends Error {
   }
 }
 
-/** A failure whose message is fit for the user, in a form or an alert. */
+/** The message of this error is fit to be shown to the user, in a form or an alert. */
 export class MyError extends FormSubmissionError {
   override name = "MyError";
 
@@ -45,7 +45,7 @@ export class InvalidNameError extends MyError {
   override name = "InvalidNameError";
 }
 
-/** The user would not go on without a Wi-Fi password: a cancellation, never shown. */
+/** The user chose not to go on without a Wi-Fi password. This is a cancellation, so it is never shown. */
 export class DenyWiFiEmptyPasswordError extends MyError {
   override name = "DenyWiFiEmptyPasswordError";
 

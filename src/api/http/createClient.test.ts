@@ -12,7 +12,7 @@ const TIMEOUT = new HttpFailure("timeout of 15000ms exceeded", "ECONNABORTED");
 const REFUSED: Outcome = [404, { code: 404001, message: "Gone" }];
 const LOGIN = { account: {}, session: { access_token: "t" }, dashboard: { devices: [] } };
 
-/** A cloud that answers the requests with the given outcomes, one after the other. */
+/** Creates a client whose requests get the given outcomes, one after the other. */
 function start(outcomes: Outcome[], endpoint = "https://cloud") {
   const sent: (HttpRequest & { at: number })[] = [];
   const told: RequestFailureReport[] = [];
@@ -81,7 +81,7 @@ const post = (client: Client) => client.DeleteHome("h1");
 const magicLink = (client: Client) => client.loginWithMagicLink("secret");
 const changeEmail = (client: Client) => client.UpdateEmailWithMagicLink("secret");
 
-// Which failures are repeated, when, and as what they reach the caller.
+// The table says which failures are retried, when the requests go out, and what the caller gets in the end.
 it.each<[string, Outcome[], (client: Client) => Promise<unknown>, times: number[], outcome: string]>([
   ["a GET after a 503", [503, 200], get, [0, 1000], "done"],
   ["a GET that gets 503 twice", [503, 503], get, [0, 1000], unknown(13)],

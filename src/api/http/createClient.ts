@@ -21,13 +21,16 @@ import type { HttpReply, HttpRequest, Transport } from "./transport";
 const TIMEOUT = 15_000;
 
 interface NetworkState {
-  /** The kind of connection as a number for the support, -1 while unknown. */
+  /** The number tells support staff the kind of connection. It is -1 while that is unknown. */
   typeCode: number;
   isConnected?: ConnectionFlag;
   isInternetReachable?: ConnectionFlag;
 }
 
-/** All that may be told of a failed request: the template of its path, never the path itself. */
+/**
+ * A report holds the template of the failed request's path and never the path itself, which can carry a
+ * token.
+ */
 export interface RequestFailureReport {
   kind: string;
   status?: number;
@@ -46,7 +49,7 @@ interface ClientSurroundings {
   captureTestUserError: (report: RequestFailureReport) => void;
 }
 
-// One operation of any kind: the client hands arguments and results through without looking at them.
+// The client passes arguments and results through without looking at them, so their types do not matter here.
 type AnyOperation = Operation<never, unknown>;
 type Operations = { [Name in ClientRequestName]?: AnyOperation };
 
@@ -68,7 +71,7 @@ function reportOf(operation: AnyOperation, failure: unknown): RequestFailureRepo
   return { kind, ...(status && { status }), verb: operation.verb, path: operation.path };
 }
 
-/** The one door to the cloud: every declared operation becomes a method of the same name. */
+/** Every declared operation becomes a method of the same name on the returned client. */
 export function createClient<const Declared extends Operations>(
   operations: Declared,
   surroundings: ClientSurroundings,
@@ -97,7 +100,7 @@ export function createClient<const Declared extends Operations>(
   async function send(operation: AnyOperation, request: HttpRequest): Promise<HttpReply> {
     const attempt = () => surroundings.transport(request);
     try {
-      // Without an address the path alone would go, token included, to whatever serves the page.
+      // Without an endpoint the request, token included, would go to whichever server serves the page.
       if (!surroundings.endpoint) throw new HttpFailure(NETWORK_ERROR);
       if (operation.options.magicLink) return await repeatedOnNetworkError(attempt);
       return operation.verb === "GET" ? await repeatedOnce(attempt) : await attempt();

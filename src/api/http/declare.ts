@@ -8,7 +8,7 @@ export interface Encoded {
   contentType?: string;
 }
 
-/** One REST operation, ready for the client, which calls it by its name. */
+/** The client turns each declared REST operation into a method. */
 export interface Operation<Arguments extends unknown[], Result> {
   verb: "GET" | "POST";
   /** This template is the only form of a path that may go into logs and reports. */
@@ -21,13 +21,13 @@ export interface Operation<Arguments extends unknown[], Result> {
 interface Options {
   headers?: Record<string, string>;
   as?: "bytes";
-  /** The id that failures show, where it isn't the operation's own name. */
+  /** Error messages show this id in place of the one for the operation's own name. */
   requestId?: ClientRequestName;
-  /** Failures reach the caller as they come, also those of a reply that cannot be read. */
+  /** Failures reach the caller unwrapped, even when the reply could not be read. */
   bareFailures?: boolean;
   /**
-   * A link in an e-mail starts this request. It is repeated at once, and without a reply it fails with the
-   * bare `HttpFailure`.
+   * A link in an e-mail starts this request. After a network error it is retried at once, and if there is
+   * still no reply it fails with the plain `HttpFailure`.
    */
   magicLink?: boolean;
 }
@@ -37,7 +37,9 @@ type PathArguments<Path> = Path extends `${string}{${string}}${infer Rest}`
   : [];
 type FieldArguments<Names extends readonly string[]> = { -readonly [Index in keyof Names]: string };
 
-/** Arguments in the order of the path's braces and then of the named fields, which are texts. */
+/**
+ * In this form the arguments fill the path's placeholders first and then the named fields, which are strings.
+ */
 interface Named<Path extends string, Names extends readonly string[], Result> extends Options {
   path: Path;
   ids?: undefined;
@@ -47,7 +49,10 @@ interface Named<Path extends string, Names extends readonly string[], Result> ex
   result?: (body: unknown) => Result;
 }
 
-/** Arguments as the functions take them; the path's identifiers come first, or from `ids`. */
+/**
+ * In this form functions build the request from the arguments. The path's identifiers are the first
+ * arguments, unless `ids` supplies them.
+ */
 interface Computed<Arguments extends unknown[], Result> extends Options {
   path: string;
   ids?: (...args: Arguments) => readonly Id[];
@@ -62,7 +67,9 @@ const JSON_TYPE = "application/json";
 
 type Fill = ((...args: unknown[]) => object) | readonly string[] | undefined;
 
-/** The record to send: made by the declared function, or of the arguments behind the path's. */
+/**
+ * Builds the fields to send, either with the declared function or from the arguments after the path's ids.
+ */
 function fill(source: Fill, args: unknown[], skipped: number): object | undefined {
   if (typeof source === "function") return source(...args);
   return source && Object.fromEntries(source.map((name, index) => [name, args[skipped + index]]));
@@ -109,19 +116,24 @@ type Declare = {
 export const get = ((declaration: AnyDeclaration) => declare("GET", declaration)) as Declare;
 export const post = ((declaration: AnyDeclaration) => declare("POST", declaration)) as Declare;
 
-/** The id under which the event stream tells the outcome of a command; absent when the command is done already. */
+/**
+ * The event stream reports a command's outcome under this id. There is none when the command is already done.
+ */
 type CommandEventId = string | undefined;
 
 const eventIdOf = (reply: HttpReply): CommandEventId => reply.headers.get("x-tavelo-event-id") ?? undefined;
 
-/** A command to a hub: the reply only accepts it and names the stream event that tells the outcome. */
+/**
+ * Declares a command to a hub. The reply only accepts it and names the stream event that will bring the
+ * outcome.
+ */
 export function command<Arguments extends unknown[], Result>(
   operation: Operation<Arguments, Result>,
 ): Operation<Arguments, [result: Result, eventId: CommandEventId]> {
   return { ...operation, read: (reply, args) => [operation.read(reply, args), eventIdOf(reply)] };
 }
 
-/** A command whose reply holds nothing but the event's id. */
+/** Declares a command whose reply holds nothing but the event's id. */
 export function commandOnly<Arguments extends unknown[]>(
   operation: Operation<Arguments, unknown>,
 ): Operation<Arguments, CommandEventId> {

@@ -3,8 +3,8 @@ export interface FormRecord {
   readonly [name: string]: FormValue;
 }
 
-/** Everything but RFC 3986's unreserved characters, as the cloud's strict reader wants it. */
-function encodeText(text: string): string {
+/** The cloud's parser is strict, so everything but RFC 3986's unreserved characters is escaped. */
+export function encodeText(text: string): string {
   // Half an emoji, left by a length limit, would make encodeURIComponent throw.
   return encodeURIComponent(text.replace(/[\uD800-\uDFFF]/gu, "\uFFFD")).replace(
     /[!'()*]/g,
@@ -27,7 +27,7 @@ export function encodeForm(record: FormRecord): string {
     .join("&");
 }
 
-/** An identifier, or a record that has one. */
+/** A caller may pass an identifier, or a record that has one. */
 export type Id = string | number | { readonly id?: string };
 
 const PLACEHOLDER = /\{\+?\w+\}/g;

@@ -23,8 +23,8 @@ export async function repeatedOnce<Reply>(send: () => Promise<Reply>): Promise<R
 }
 
 /**
- * For the links in e-mails, which open the application before the phone's network is awake:
- * one repeat at once when the first try didn't get through at all.
+ * Retries once, immediately, when the first try did not get through at all. Links in e-mails need this,
+ * because they open the application before the phone's network is awake.
  */
 export async function repeatedOnNetworkError<Reply>(send: () => Promise<Reply>): Promise<Reply> {
   try {

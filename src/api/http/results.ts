@@ -1,6 +1,8 @@
 import { type JsonObject, toObject, toRequiredList } from "@/model/json";
 
-/** The reply as it came, under the type of what callers read of it: `result: asReceived<{ url: string }>`. */
+/**
+ * Passes the reply on unchecked, with the type that callers expect: `result: asReceived<{ url: string }>`.
+ */
 export const asReceived = <Body>(body: unknown): Body => body as Body;
 
 export const built =
@@ -8,7 +10,7 @@ export const built =
   (body: unknown): Record =>
     new Model(toObject(body, "reply"));
 
-/** A list that the reply must be, every item read on its own. */
+/** The reply must be a list of objects, and `read` converts each of them. */
 export const listOf =
   <Item>(read: (item: JsonObject) => Item) =>
   (body: unknown): Item[] =>

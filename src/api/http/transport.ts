@@ -7,7 +7,7 @@ export interface HttpRequest {
   url: string;
   headers?: Record<string, string>;
   body?: string;
-  /** Milliseconds until the whole reply must be there. */
+  /** The whole reply must arrive within this many milliseconds. */
   timeout: number;
   as?: "json" | "text" | "bytes";
 }
@@ -25,7 +25,7 @@ export interface Download {
   contentType: string;
 }
 
-/** Completes with a reply of status 200 to 299 and fails with an `HttpFailure` otherwise. */
+/** A transport resolves with a reply of status 200 to 299 and rejects with an `HttpFailure` otherwise. */
 export type Transport = (request: HttpRequest) => Promise<HttpReply>;
 
 function parse(text: string): unknown {

@@ -1,16 +1,14 @@
 import { links } from "@/platform/links";
+import { encodeText } from "../http/encoding";
 
-const encode = (text: string): string =>
-  encodeURIComponent(text).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
-
-/** The link's own country, if it names one, keeps its value. */
+/** A country that the link already names is kept. */
 function withCountry(address: string, country: string): string {
   const [base = "", ...rest] = address.split("?");
   const query = new Map([["country", country], ...new URLSearchParams(rest.join("?"))]);
-  return `${base}?${[...query].map(([name, value]) => `${encode(name)}=${encode(value)}`).join("&")}`;
+  return `${base}?${[...query].map(([name, value]) => `${encodeText(name)}=${encodeText(value)}`).join("&")}`;
 }
 
-/** Opens shops and voice assistants, which differ by country. */
+/** Links to shops and voice assistants differ by country, so this adds the user's country to them. */
 export const CountryLinking = {
   /** This is the signed-in user's country; `app/` keeps it up to date. */
   country: undefined as string | undefined,

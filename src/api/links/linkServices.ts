@@ -1,7 +1,6 @@
 interface LinkServices {
-  /** Answers the address that opens this help-centre page with the user signed in. */
+  /** Returns the address that opens this help-centre page with the user signed in. */
   zendeskSSOLink(returnTo: string): Promise<{ url?: string }>;
-  /** The signed-in user's country. */
   getUserCountry(): string | undefined;
 }
 

@@ -3,7 +3,7 @@ import type { AnalyticsParameters } from "@/platform/analytics";
 import { links } from "@/platform/links";
 
 import { logEvent } from "../analytics";
-import { describeError } from "../errors";
+import { logFailure } from "../errors";
 
 async function canOpen(address: string): Promise<boolean> {
   try {
@@ -16,16 +16,19 @@ async function canOpen(address: string): Promise<boolean> {
   }
 }
 
-/** Pages outside the application, with the user told when one cannot be opened. */
+/** Opens pages outside the application and tells the user when one cannot be opened. */
 export const Linking = {
-  /** With analytics parameters the opening is counted. Fails when the system refuses a link that it said it could open. */
+  /**
+   * The opening is logged when analytics parameters are given. The call rejects when the system refuses a
+   * link that it claimed it could open.
+   */
   async openURL(address: string, parameters?: AnalyticsParameters): Promise<void> {
     if (!(await canOpen(address))) return;
     if (parameters) {
       logEvent({
         name: "SELECT_CONTENT",
         parameters: { CONTENT_TYPE: "external_link", ...parameters },
-      }).catch((error: unknown) => console.warn("failed logEvent for openURL", describeError(error)));
+      }).catch(logFailure("failed logEvent for openURL", "warn"));
     }
     await links.openURL(address);
   },

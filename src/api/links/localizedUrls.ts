@@ -6,7 +6,7 @@ const { hosts } = settings;
 
 const TermsOfUse = () => `${hosts.terms}/${isJapanese() ? "ja" : "en"}/`;
 
-/** Pages in the phone's language, looked up at the moment of the call. */
+/** These addresses are functions because they depend on the phone's language at the moment of the call. */
 export const LocalizedURLs = {
   TermsOfUse,
   PrivacyPolicy: () => `${TermsOfUse()}privacy/`,

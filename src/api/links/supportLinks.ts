@@ -23,15 +23,17 @@ async function signIn(page: string): Promise<string> {
   return page;
 }
 
-/** Opens a support page, in the main help centre with the user signed in. Never fails. */
+/**
+ * Opens a support page, signing the user in if it belongs to the main help centre. The promise never rejects.
+ */
 export async function openSupportURLWithCountry(
   country: string | undefined,
   jaURL: string,
-  otherURL: string,
+  otherURL = jaURL,
 ): Promise<void> {
   const page = country === "JP" || maybeJapanLocale() ? jaURL : otherURL;
   await links.openURL(await signIn(page)).catch(() => {});
 }
 
-export const useOpenSupportURLWithCountry = (jaURL: string, otherURL: string) => (): void =>
+export const useOpenSupportURLWithCountry = (jaURL: string, otherURL?: string) => (): void =>
   void openSupportURLWithCountry(linkServices().getUserCountry(), jaURL, otherURL);

@@ -16,9 +16,9 @@ const NotFoundOvraAP = help("/hc/ja/articles/5670593116569");
 const FlashingRedOldOvra = help("/hc/ja/articles/4596229918745");
 const electricityForecastWidget = web("/blog/9401/");
 
-/** Pages outside the application that do not depend on the phone's language. */
+/** These addresses do not depend on the phone's language; those that do are in `LocalizedURLs`. */
 export const URLs = {
-  // The main help centre: its pages open through single sign-on.
+  // These pages are in the main help centre and open through single sign-on.
   HowToCheckYourModel: help("/hc/ja/articles/900003939086"),
   WhatCanIDoWithAmazonEcho: help("/hc/ja/articles/900001793186"),
   NotFoundOvraAP,
@@ -48,7 +48,7 @@ export const URLs = {
   SupportContactForm: `${hosts.helpCenter}/hc/ja/requests/new?ticket_form_id=900001417603&${trackingCode(UTM_CAMPAIGNs.App)}`,
   AboutAutomationShared: tracked(`${hosts.helpCenterVendor}/hc/ja/articles/23435512365465`),
 
-  // The help centre of the energy products.
+  // These pages are in the help centre of the energy products.
   TaveloSmartEcoModeForStorageBattery: energyHelp("/hc/ja/articles/28592250491801"),
   NotesOnDownloadingCSVOfZEH: energyHelp("/hc/ja/articles/11586890480281"),
   AboutElectricityCharge: energyHelp("/hc/ja/articles/11841778669337"),

@@ -2,7 +2,7 @@ import { i18n } from "@/i18n";
 import { LoginDashboard, toSettings } from "@/model/home";
 import { isObject, type JsonObject, toObject } from "@/model/json";
 
-import { anonymousUser } from "../anonymousUser";
+import { anonymousUser } from "../anonymous/anonymousUser";
 import { UpdateEmailIsSameAsCurrentError } from "../errors";
 import { get, post } from "../http/declare";
 import { asReceived } from "../http/results";

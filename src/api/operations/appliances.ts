@@ -60,7 +60,7 @@ export interface ApplianceCreation {
   };
   device: { id: string };
   model?: Model;
-  /** The members below are those of a node that a hub found in the home network. */
+  /** The fields from here on apply only to a node that a hub found in the home network. */
   scanResponse?: { payload?: JsonObject };
   version?: JsonValue;
   state?: JsonValue;
@@ -89,7 +89,8 @@ function toCreation({ info, device, model, ...node }: ApplianceCreation): FormRe
     route_type: node.routeType,
     state: payload.state,
     ...(payload.ip ? { ip: payload.ip } : {}),
-    // A value of the detection replaces the one above where it stands.
+    // A value from the detection overrides the field of the same name above and keeps its position in the
+    // form.
     ...Object.fromEntries(found),
   };
 }

@@ -65,7 +65,7 @@ export const ControlQrio = command(
   }),
 );
 
-/** 1 is unlocked, 2 is locked. */
+/** A lock's value is 1 when it is unlocked and 2 when it is locked. */
 export type QrioLockStatus = { main_lock: number; sub_lock?: number };
 
 export const GetQrioStatus = get({

@@ -31,7 +31,7 @@ export const UpdateDeviceTemperatureOffset = post({
 
 export const CommissioningWindowOpen = post({ path: "/1/devices/{hub}/commissioning_window/open" });
 
-// Done only when the event stream brings the hub's new list.
+// The deletion is finished only when the event stream brings the hub's new list.
 export const DeleteCommissioneeFabric = post({
   path: "/1/devices/{hub}/commissionee_fabrics/{fabric}/delete",
 });

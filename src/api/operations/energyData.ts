@@ -102,12 +102,12 @@ export const GetElectricityDashboardMonthly = get({
   result: toDashboard,
 });
 
-/** Kilowatts by series; what the hub doesn't measure is absent. */
+/** Each series is in kilowatts. A series that the hub doesn't measure is absent. */
 export type InstantaneousPower = {
   [Name in "home_consumed" | "grid" | "battery" | "evcd" | "solar" | "fuel_cell"]?: TimeSeries;
 };
 
-// Measured power belongs to its moment: no shift to Japan's clock here.
+// Power readings belong to an exact moment, so they are not shifted to Japan's clock as totals are.
 export const GetElectricityTimeSeriesInstantaneous = get({
   path: "/1/devices/{hub}/electricity/time_series/instantaneous",
   query: (_hub: Id, from: number, to: number) => ({ from, to }),

@@ -9,7 +9,7 @@ import { asReceived, built, listOf } from "../http/results";
 
 export const GetDashboard = get({
   path: "/3/dashboard?fields=user,devices,controls,account,updatable_devices,electricity,widgets,news",
-  // The home asked for is not part of the request: it becomes the current one, if it is there.
+  // The home's id is not sent. It only selects the current home among those in the reply.
   ids: (_home: string) => [],
   result: (body, [home]) => new Dashboard(body, home),
 });
@@ -23,7 +23,7 @@ export const GetHomeDevices = get({
 
 export const GetDiscover = get({ path: "/1/homes/{home}/discover", result: built(Discover) });
 
-// The cursor is the cloud's own text, ready for an address.
+// The cloud hands out the cursor already encoded, so it goes into the address unchanged.
 export const GetDiscoverNews = get({
   path: "/1/homes/{home}/discover/news?next_cursor={+cursor}",
   result: asReceived<{ news: Discover["news"]; next_cursor: string }>,

@@ -40,12 +40,15 @@ import type { Operation } from "../http/declare";
 import type { HttpRequest } from "../http/transport";
 import * as operations from "./index";
 
-vi.mock("../anonymousUser", () => ({ anonymousUser: () => ({ jwt: "a.b-c" }) }));
+vi.mock("../anonymous/anonymousUser", () => ({ anonymousUser: () => ({ jwt: "a.b-c" }) }));
 
 type Operations = typeof operations;
 type Arguments<Name extends keyof Operations> = Parameters<Operations[Name]["encode"]>[0];
 
-/** Texts are form bodies, records JSON. Without a reply of its own an operation hands its reply's body on. */
+/**
+ * A string body is expected as a form and an object as JSON. If a case names no result, the operation must
+ * return the reply's body.
+ */
 type Case<Name extends keyof Operations> = [
   args: Arguments<Name>,
   request: string,
@@ -664,7 +667,7 @@ const cases: { [Name in keyof Operations]: Case<Name> } = {
 
 const TYPES = { string: "application/x-www-form-urlencoded", object: "application/json" } as const;
 
-/** A client whose every request gets this reply. */
+/** Creates a client that gets this reply to every request. */
 function clientAnswering(reply: unknown) {
   const sent: HttpRequest[] = [];
   const client = createClient(operations, {
@@ -689,7 +692,7 @@ it.each(Object.entries(cases))("%s", async (name, [args, expected, body, reply =
 
   const [{ method, url, headers, body: sentBody } = {} as HttpRequest] = sent;
   expect(`${method} ${url}`).toBe(expected.replace(" ", " https://cloud"));
-  // Compared as texts, since the order of the keys is part of the form.
+  // The bodies are compared as strings, because the order of the keys matters.
   expect(sentBody).toBe(typeof body === "object" ? JSON.stringify(body) : body);
   expect(headers?.["Content-Type"]).toBe(
     body === undefined ? undefined : TYPES[typeof body as "string" | "object"],
@@ -728,7 +731,7 @@ it("asks for everything in the form that the simulator takes", () => {
       const { status } = answer(world, { request, path, query: new URLSearchParams(query), body });
       return status === 200 ? [] : [`${name}: ${status}`];
     } catch (refusal) {
-      // That nobody has the things which the cases name is no fault of the form.
+      // The cases use made-up ids, so only a refusal of the request's format counts as a complaint.
       const isOfForm =
         !(refusal instanceof Refusal) || refusal.status === 415 || refusal.message.startsWith("Required");
       return !isOfForm ? [] : [`${name}: ${String(refusal)}`];

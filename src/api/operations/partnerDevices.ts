@@ -121,7 +121,7 @@ export const PostBleApplianceExecVerify = post({
   json: ["tracking_id", "macro"],
 });
 
-// The one operation that takes the tracking id first.
+// Unlike the other operations, this one takes the tracking id as its first argument.
 export const PostBleMacroPrivateMacrosExec = post({
   path: "/1/ble/private_macros/{macro}/exec",
   ids: (_tracking_id: string, macro: string) => [macro],

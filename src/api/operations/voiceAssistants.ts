@@ -2,7 +2,7 @@ import { get, post } from "../http/declare";
 import { asReceived } from "../http/results";
 import { settings } from "../settings";
 
-// Both ends of the linking must name the same address, where the link back opens the application.
+// Both steps of the linking must name the same redirect address, which leads back into the application.
 const redirect_uri = `${settings.hosts.appLink}/alexa/link`;
 
 export const GetAlexaSkillStatus = get({

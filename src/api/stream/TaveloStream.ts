@@ -15,10 +15,12 @@ export enum StreamConnectionState {
 
 const PONG = '{"type":"pong"}';
 
-/** One run of the event stream: it connects again after every close, until `stop`, which is final. */
+/**
+ * The stream reconnects after every close until `stop` is called. A stopped stream cannot be started again.
+ */
 export class TaveloStream {
   state = StreamConnectionState.Closed;
-  /** Off while a hub is being set up, whose first event must not wait. */
+  /** The back-off is turned off while a hub is being set up, so that the hub's first event is not delayed. */
   backoffEnabled = true;
   private stopped = false;
   private sock?: Socket;
@@ -50,7 +52,7 @@ export class TaveloStream {
         },
       });
     } catch {
-      // A browser takes neither every address nor every token, and its message quotes them.
+      // A browser refuses some addresses and tokens, and its error quotes them, so the error is not logged.
       console.error("the event stream cannot be opened");
     }
   }
@@ -80,7 +82,7 @@ export class TaveloStream {
     }
   }
 
-  /** Nothing for a frame that cannot be read: the next one may be fine. */
+  /** A frame that cannot be read is dropped, since the next one may be fine. */
   private read(text: string): StreamEvent | undefined {
     let json: JsonObject | undefined;
     try {

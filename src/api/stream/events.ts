@@ -20,11 +20,11 @@ type Sesame5Step = {
 type WithErrors = { errors?: { error_code: number }[] };
 type QrioLockResult = { error?: string };
 
-/** A Bluetooth device as a hub has heard it. */
+/** A hub reports a Bluetooth device in this form when it receives the device's advertisement. */
 export type FoundBleDevice = {
   ble_addr: { addr: string; type: number };
   adv_data?: { local_name?: string; manufacturer_data?: { company_name?: string }; uuids?: string[] };
-  /** The signal's strength in dBm. */
+  /** The signal strength is in dBm. */
   rssi: number;
 };
 
@@ -92,7 +92,7 @@ const RECORDS = new Map<unknown, new (json: JsonObject) => StreamEvent>([
   ["el.get.res", StreamEventEchonetLiteSetGetResponse],
 ]);
 
-/** Fails when a typed event lacks what its record needs. */
+/** Throws when an event of a known type lacks a field that its record needs. */
 export function toStreamEvent(json: JsonObject): StreamEvent {
   if (json.type === "sys.newdevice") {
     return { ...json, device: new Device(toObject(json.device, "device")) } as StreamEvent;

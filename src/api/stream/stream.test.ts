@@ -46,7 +46,7 @@ function start(handle?: (event: StreamEvent) => void) {
     setChance: (value: number) => {
       chance = value;
     },
-    /** Loses the connection and waits for the next; gives the time that it took. */
+    /** Drops the connection, runs the timer that reconnects, and returns that timer's delay. */
     reconnect: () => {
       socket().onOpen();
       socket().onError();
@@ -167,13 +167,14 @@ it("keeps every event of a burst, in order, whatever the handler makes of them",
     seen.push(event.val);
     if (event.val % 1000 === 0) throw new Error("a handler's own fault");
   });
-  const begin = performance.now();
+  // Unlike the time on the wall, the processor's does not grow on a busy machine.
+  const begin = process.cpuUsage();
   for (let val = 0; val < 10_000; val++) {
     receive({ type: "sensor", device: devices.Ovra3, created_at, metric: "te", val });
     if (val % 100 === 0) receive("{");
   }
   expect(seen).toEqual(Array.from({ length: 10_000 }, (_, val) => val));
   expect(timers).toEqual([]);
-  // A tenth of a millisecond for each leaves the page time to draw.
-  expect(performance.now() - begin).toBeLessThan(2000);
+  // A tenth of a millisecond per event leaves the page enough time to render.
+  expect(process.cpuUsage(begin).user / 1000).toBeLessThan(2000);
 });

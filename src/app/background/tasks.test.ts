@@ -56,7 +56,7 @@ it("tells the cloud of homes and automations, and removes only what nothing know
   expect(Invoke).toHaveBeenCalledWith(automation);
   expect(remove.mock.calls).toEqual([[["strange"]]]);
 
-  // A circle that waits for the arrival stays when somebody leaves it.
+  // A geofence that waits for an arrival is kept when somebody leaves it.
   await BackgroundTask({ ids: ["office place"], transition: "EXIT" });
   expect([Invoke.mock.calls.length, remove.mock.calls.length]).toEqual([1, 1]);
 });

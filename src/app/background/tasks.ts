@@ -24,7 +24,10 @@ function waitUntilStateRehydrated(): Promise<RootState> {
   });
 }
 
-/** The geofence of an automation that the account still knows must outlive a transition that it doesn't ask for. */
+/**
+ * A geofence that still belongs to an automation must be kept, even after a transition that it doesn't wait
+ * for.
+ */
 const isAutomation = ({ account }: RootState, identifier: string): boolean =>
   account.geofenceAutomationsFromEachHome.some(
     (automation) => soloGeofence(automation)?.identifier === identifier,

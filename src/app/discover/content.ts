@@ -15,7 +15,7 @@ export const categoryOf = ({ tag }: DiscoverItem): string => (tag || "TAG").toUp
 export const tipsArrayToMatrix = <Tip>(tips: Tip[]): Tip[][] =>
   tips.flatMap((_, index) => (index % 2 === 0 ? [tips.slice(index, index + 2)] : []));
 
-/** Steps that the home is not offered count neither way. */
+/** A step that is not offered to the home is null, and counts neither as done nor towards the total. */
 export function countSteps(checklist: DiscoverChecklist) {
   const steps = Object.values(checklist);
   return {

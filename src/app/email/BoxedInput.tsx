@@ -5,12 +5,12 @@ import { type Palette, useTheme } from "@/ui/theme";
 
 interface BoxedInputProps extends TextInputProps {
   label: string;
-  /** Draws the field in that palette, whatever theme is shown. */
+  /** The field uses this palette instead of the current theme's. */
   colors?: Palette;
   ref?: Ref<TextInput>;
 }
 
-/** A large field that stands alone: its label is its placeholder. */
+/** This large field shows no label of its own; the label serves as its placeholder. */
 export function BoxedInput({ label, colors, ...props }: BoxedInputProps) {
   const { themeColors } = useTheme();
   const { elements, surface } = colors ?? themeColors;

@@ -4,7 +4,6 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { settings } from "@/api/settings";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
-import { Alert } from "@/platform/alert";
 import { clipboard } from "@/platform/clipboard";
 import { TouchableText } from "@/ui/buttons";
 import { Icon } from "@/ui/icons";
@@ -12,6 +11,7 @@ import { DescriptionText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { BoxedInput } from "./BoxedInput";
+import { tell } from "@/ui/dialogs";
 
 interface EmailFieldProps {
   defaultValue: string;
@@ -24,7 +24,7 @@ const domain = settings.mailDomain;
 
 async function copyDomain(): Promise<void> {
   await clipboard.setString(domain);
-  Alert.alert("", i18n.t("Copied"), [{ text: i18n.t("OK") }]);
+  tell(i18n.t("Copied"));
 }
 
 export function EmailField({ defaultValue, onChangeText, onSubmitEditing, ref }: EmailFieldProps) {

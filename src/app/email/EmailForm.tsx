@@ -19,7 +19,7 @@ interface FormPageProps {
   onSubmit: () => void;
 }
 
-/** Fields that scroll, and "Next" below them. */
+/** The fields scroll, while the "Next" button stays in the footer. */
 export function FormPage({ children, submitting, invalid, onSubmit }: FormPageProps) {
   const next = (
     <Button
@@ -32,7 +32,7 @@ export function FormPage({ children, submitting, invalid, onSubmit }: FormPagePr
   return <Screen footer={next}>{children}</Screen>;
 }
 
-/** The space above and below the heading, with or without one. */
+/** This margin lies above and below the heading. The update form has no heading but keeps a margin. */
 const HEADING_SPACE = { login: 32, update: 12 };
 
 interface EmailFormProps extends Omit<FormPageProps, "children"> {

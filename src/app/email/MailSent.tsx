@@ -30,7 +30,7 @@ interface NoticeProps {
 function Notice({ address, purpose }: NoticeProps) {
   return (
     <View style={styles.notice}>
-      {/* Unknown when the link was mailed to another phone. */}
+      {/* The address is unknown when the link was requested on another phone. */}
       {address !== "" && (
         <>
           <CalloutText tone="secondary">{i18n.t("We sent an email to you at")}</CalloutText>

@@ -7,6 +7,7 @@ import { mail } from "@/platform/mail";
 import { phone } from "@/platform/phone";
 import { selectPartner } from "@/store/selectors";
 import { store } from "@/store/store";
+import { logFailure } from "@/api/errors";
 
 const IPHONE_APPS = [
   { name: "Gmail", url: "googlegmail://" },
@@ -16,7 +17,7 @@ const IPHONE_APPS = [
 
 export type MailAppLink = "LoginEmailAppLink" | "CreateAccountEmailAppLink";
 
-const logFailure = (failure: unknown) => console.log("the mail application did not open:", failure);
+const logUnopened = logFailure("the mail application did not open:");
 
 async function findApps(): Promise<typeof IPHONE_APPS> {
   const found = await Promise.all(IPHONE_APPS.map(({ url }) => links.canOpenURL(url).catch(() => false)));
@@ -32,16 +33,19 @@ const openApp = (url: string, link?: MailAppLink): Promise<void> =>
       })
     : links.openURL(url);
 
-/** An iPhone has no call for "the" mail application, so the user chooses. With a link id the choice is counted. */
+/**
+ * iOS cannot open a default mail application, so the user chooses one. The choice is logged if `link` is
+ * given.
+ */
 export async function openMailApp(link?: MailAppLink): Promise<void> {
-  if (phone.os === "android") return mail.openMailer().catch(logFailure);
+  if (phone.os === "android") return mail.openMailer().catch(logUnopened);
   const apps = await findApps();
   if (!apps.length) return;
   const question = i18n.t("Open Email in");
   Alert.alert(link ? question : "", link ? undefined : question, [
     ...apps.map(({ name, url }) => ({
       text: name,
-      onPress: () => void openApp(url, link).catch(logFailure),
+      onPress: () => void openApp(url, link).catch(logUnopened),
     })),
     { text: i18n.t("Cancel"), style: "cancel" },
   ]);

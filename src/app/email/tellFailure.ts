@@ -3,13 +3,14 @@ import { openSupportURLWithCountry, URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import { Alert } from "@/platform/alert";
 import { checkServerStatusShowModalIfTrouble } from "@/store/actions/serverStatus";
-import { logout } from "@/store/actions/session";
+import { logout } from "@/store/actions/sign_in/session";
 import { store } from "@/store/store";
+import { tell } from "@/ui/dialogs";
 
 const stay = { cancelable: false };
 
 export const openMailHelp = (country?: string): void =>
-  void openSupportURLWithCountry(country, URLs.NotGettingEmail, URLs.NotGettingEmail);
+  void openSupportURLWithCountry(country, URLs.NotGettingEmail);
 
 /** An alert's "OK" calls this, so that an ended login is cleared only after the user has read about it. */
 export const logOutIfEnded = (failure: unknown) => (): void => {
@@ -21,11 +22,11 @@ export function tellInvalidEmail({ message }: InvalidEmailError, country?: strin
 }
 
 export function tellRefusal(failure: unknown, title: string, message?: string): void {
-  Alert.alert(title, message, [{ text: i18n.t("OK"), onPress: logOutIfEnded(failure) }], stay);
+  tell({ title, message }, logOutIfEnded(failure));
 }
 
-/** No usable answer came: the public status page may know why. */
+/** After the alert the public status page is checked, since it may explain why no usable answer came. */
 export function tellNetworkError(): void {
-  Alert.alert("", i18n.t("Network Error"), [{ text: i18n.t("OK") }]);
+  tell(i18n.t("Network Error"));
   void store.dispatch(checkServerStatusShowModalIfTrouble());
 }

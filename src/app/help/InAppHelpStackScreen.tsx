@@ -29,7 +29,7 @@ function InAppHelpScreen({ navigation }: ScreenProps<"InAppHelp">) {
 
 const Stack = createStack({ InAppHelp: { screen: InAppHelpScreen, title: "Help" } });
 
-/** Help in the middle of a flow; the caller hands its words to the root route. */
+/** Shows help in the middle of a flow. The caller passes the texts as parameters of the root route. */
 export default function InAppHelpStackScreen() {
   const { params } = useRoute<RouteProp<Pick<ScreenParams, "InAppHelp">>>();
   return (

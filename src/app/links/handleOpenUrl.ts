@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 
 import { client } from "@/api/client";
-import { describeError, MyError } from "@/api/errors";
+import { describeError, logFailure, MyError } from "@/api/errors";
 import { openSupportURLWithCountry, URLs } from "@/api/links";
 import { settings } from "@/api/settings";
 import { i18n, type TextKey } from "@/i18n";
@@ -15,7 +15,7 @@ import {
   ensureUserAndSessionExists,
   setHomeInvite,
   updateEmailWithMagicLink,
-} from "@/store/actions/session";
+} from "@/store/actions/sign_in/session";
 import { getUserCountry } from "@/store/selectors";
 import { store } from "@/store/store";
 
@@ -25,7 +25,7 @@ import { isLoggedIn } from "../router/authState";
 import { prepareAccountData } from "../start/startup";
 import { type AlexaLinkRequest, type LinkIntent, parseLink } from "./parseLink";
 
-/** Beneath a screen of the sign-in lies its welcome screen, so that "back" leads somewhere. */
+/** A sign-in screen opens on top of the welcome screen, so that "back" leads somewhere. */
 const open = (route: string, screen?: string, params?: object) =>
   GlobalNav.dispatch(
     CommonActions.navigate(route, screen ? { screen, params, initial: route !== "SetupRoot" } : undefined),
@@ -50,9 +50,7 @@ async function createAccount(code: string): Promise<void> {
     return showRefusal(error, "create account failed");
   }
   // The start-up fetched nothing, since nobody was logged in yet.
-  await store
-    .dispatch(prepareAccountData())
-    .catch((error: unknown) => console.warn("the new account was not fetched:", describeError(error)));
+  await store.dispatch(prepareAccountData()).catch(logFailure("the new account was not fetched:", "warn"));
 }
 
 async function updateEmail(code: string): Promise<void> {
@@ -91,7 +89,7 @@ async function showSharedAutomation(id: string): Promise<void> {
 async function receiveInvitation(token: string): Promise<void> {
   // The cloud shows an invitation only to a phone that it knows, and the invitee's may be new.
   await store.dispatch(ensureUserAndSessionExists()).catch(() => {});
-  // A failure is told by the invitation screen, which opens either way.
+  // The invitation screen opens either way and reports a failure itself.
   await store.dispatch(setHomeInvite(token)).catch(() => {});
 }
 

@@ -23,7 +23,7 @@ export interface AlexaLinkRequest {
 const SCHEME = "tavelo-ovra://";
 const DEVELOPMENT_SCHEME = "tavelo-ovra-dev://";
 
-/** A key given twice is not a text, so it counts as missing. */
+/** A key that appears twice is ambiguous, so it counts as missing. */
 function readQuery(text: string): (key: string) => string | undefined {
   const query = new URLSearchParams(text);
   return (key) => {
@@ -35,7 +35,9 @@ function readQuery(text: string): (key: string) => string | undefined {
 const afterQuestionMark = (path: string): string => path.slice(path.indexOf("?") + 1 || path.length);
 
 interface LinkForm {
-  /** "web" is an HTTPS link on the application's host, matched by its path; "scheme" the text after the scheme. */
+  /**
+   * A "web" form matches the path of an HTTPS link on our host. The others match the text after the scheme.
+   */
   on: "web" | "scheme" | "anyScheme";
   path: RegExp;
   read(found: string[], path: string): LinkIntent | undefined;

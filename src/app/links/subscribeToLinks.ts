@@ -1,4 +1,4 @@
-import { describeError } from "@/api/errors";
+import { describeError, logFailure } from "@/api/errors";
 import { crashReporter } from "@/platform/crashReporter";
 import { incomingLinks } from "@/platform/incomingLinks";
 
@@ -6,7 +6,10 @@ import { handleOpenUrl } from "./handleOpenUrl";
 
 let taken: string | undefined;
 
-/** Acts on the link that opened the views, but once: the same is there again after a logout, or when Android rebuilds them. */
+/**
+ * Handles the link that launched the application, but only once. The system reports the same link again after
+ * a logout, or when Android recreates the views.
+ */
 export function takeLaunchLink(url: string | null): void {
   if (!url || url === taken) return;
   taken = url;
@@ -18,8 +21,5 @@ export function takeLaunchLink(url: string | null): void {
 /** Handles the links that arrive while the application runs. */
 export const subscribeToLinks = (): (() => void) =>
   incomingLinks.subscribe(
-    (event) =>
-      void handleOpenUrl(event).catch((error: unknown) =>
-        console.warn("a link was not handled:", describeError(error)),
-      ),
+    (event) => void handleOpenUrl(event).catch(logFailure("a link was not handled:", "warn")),
   );

@@ -12,7 +12,10 @@ function goBack(): boolean {
   return true;
 }
 
-/** Stands around all screens and listens first, so that a screen in front is asked before it. */
+/**
+ * This listener subscribes before any screen does. The newest listener is asked first, so screens take
+ * priority.
+ */
 export function BackKeyHandler() {
   useEffect(() => backKey.subscribe(goBack), []);
   return null;

@@ -21,11 +21,11 @@ import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
 import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { GROUP_OPTIONS } from "./transitions";
 
-/** Headers and tabs draw their own texts; they take the font of all others. */
+/** The navigator renders header and tab texts itself, so it has to be given the application's font. */
 const font = (fontWeight: "400" | "500" | "600" | "700") => ({ fontFamily: "System", fontWeight });
 const fonts = { regular: font("400"), medium: font("500"), bold: font("600"), heavy: font("700") };
 
-// Records travel as parameters, and the state of the navigation is never stored.
+// Class instances are safe as route parameters here, because the navigation state is never stored.
 if (__DEV__) LogBox.ignoreLogs(["Non-serializable values were found in the navigation state"]);
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
@@ -35,7 +35,7 @@ function handleAuthState(initial: boolean, openedByLink = false): void {
   if (action) GlobalNav.dispatch(action);
 }
 
-/** A login, or an invitation that came or went sends the user somewhere else. */
+/** The user is sent to another route when the login changes, or when an invitation arrives or is cleared. */
 function useAuthRouting(isReady: () => boolean): void {
   const { accessToken, email: address, homeInvite } = useAppSelector(({ auth }) => auth);
   // Only the presence of an address counts, so that changing it does not navigate.
@@ -60,7 +60,9 @@ const screens = (routes: RootRoute[]) =>
     />
   ));
 
-/** The one navigation container: every stack that can be opened from anywhere is a route of its root stack. */
+/**
+ * This is the only navigation container. Every stack that can be opened from anywhere is a route of its root.
+ */
 export function Router({ initialUrl }: { initialUrl: string | null }) {
   const { themeColors } = useTheme();
   const loggedIn = useAppSelector(isLoggedIn);
@@ -69,7 +71,7 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
   useAuthRouting(() => ready.current);
   useEffect(() => () => endLinks.current?.(), []);
   useEffect(() => {
-    // Without a login the router is there before a phone has told the link.
+    // Without a login the router can be ready before the phone has reported the launch link.
     if (ready.current) takeLaunchLink(initialUrl);
   }, [initialUrl]);
 

@@ -21,7 +21,7 @@ export function routeForAuth(
   if (!isLoggedIn(state)) {
     const { sentEmail, type } = auth;
     if (!sentEmail || !type || type === "update") return undefined;
-    // Merged, since a login link may have put its token there already.
+    // The parameters are merged, since a login link may already have put its token there.
     const params = { screen: PENDING_MAIL[type], params: { email: sentEmail }, merge: true, initial: false };
     return CommonActions.navigate("SetupRoot", params);
   }

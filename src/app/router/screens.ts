@@ -11,7 +11,7 @@ import { tariffsScreens } from "@/tariffs/routes";
 import { registerScreens } from "@/navigation/screens";
 import { lazyScreen } from "@/ui/stack/lazyStack";
 
-/** The screens that stacks of other subsystems hold. */
+/** Registers the screens that appear in the stacks of other subsystems. */
 export const fillScreens = () =>
   registerScreens({
     SetupTutorial: lazyScreen(async () => (await import("../tutorial")).SetupTutorialScreen),

@@ -10,7 +10,6 @@ const sheet: StackNavigationOptions = {
   animation: "slide_from_bottom",
 };
 
-/** Each group of root routes has its own transition. */
 export const GROUP_OPTIONS: Record<RootRouteGroup, StackNavigationOptions> = {
   tabs: plain,
   signIn: plain,

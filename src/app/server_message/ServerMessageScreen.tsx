@@ -9,7 +9,7 @@ import { ServerMessageModalView } from "./ServerMessageModalView";
 import { isOperational, troubleOf } from "./troubles";
 import { useReload } from "./useReload";
 
-/** Covers everything until the cloud works again. */
+/** This screen covers the whole application until the cloud works again. */
 export function ServerMessageScreen() {
   const trouble = useTrouble();
   const { isReloading, onReloadPressed } = useReload();
@@ -36,7 +36,9 @@ function useTrouble() {
 const consumed = () => true;
 const listenToBackKey = () => backKey.subscribe(consumed);
 
-/** Neither the back key nor another way back leaves the screen; a pop after a reload and a reset do. */
+/**
+ * The back key and "go back" actions are blocked. Only the pop after a reload, or a reset, closes the screen.
+ */
 function useStayInFront(): void {
   const navigation = useNavigation();
   useFocusEffect(listenToBackKey);

@@ -21,5 +21,5 @@ const OUTAGE: Trouble = {
 
 export const isOperational = (status: string): boolean => status === "operational";
 
-/** The status page knows many degrees of an outage. */
+/** The status page has many words for degrees of an outage, and all of them get the same message. */
 export const troubleOf = (status: string): Trouble => (status === "under_maintenance" ? MAINTENANCE : OUTAGE);

@@ -2,14 +2,17 @@ import { getTaveloServerStatus } from "@/api/statusPage";
 import { retryableDispatch } from "@/app/start/retryableDispatch";
 import { i18n } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
-import { Alert } from "@/platform/alert";
 import { reloadServerStatus, updateServerStatus } from "@/store/actions/serverStatus";
 import { type AppThunk, useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound/useRequest";
 
 import { isOperational, troubleOf } from "./troubles";
+import { tell } from "@/ui/dialogs";
 
-/** Runs the action that had failed, if there is one; it belongs to this trouble and not to the next. */
+/**
+ * Retries the action that had failed, if any. It is cleared first, so that a later outage doesn't run it
+ * again.
+ */
 const repeatFailedAction = (): AppThunk<void> => (dispatch, getState) => {
   const { action, status } = getState().serverStatus;
   if (!action) return;
@@ -27,7 +30,7 @@ export function useReload() {
     await dispatch(reloadServerStatus());
     const status = await getTaveloServerStatus();
     if (!isOperational(status)) {
-      Alert.alert("", i18n.t(troubleOf(status).reloadMessage), [{ text: i18n.t("OK") }]);
+      tell(i18n.t(troubleOf(status).reloadMessage));
       return;
     }
     dispatch(repeatFailedAction());

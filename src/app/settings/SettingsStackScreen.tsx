@@ -7,7 +7,7 @@ import { createStack } from "@/ui/stack";
 import { SetupTutorialScreen } from "../tutorial";
 import { UpdateEmailScreen, UpdateEmailSentScreen } from "../update_email";
 
-/** The sheet of everything that the gear of the tabs leads to. */
+/** The gear button on the tabs opens this stack as a sheet. */
 export default createStack({
   ...settingsRows,
   ...homeRows,

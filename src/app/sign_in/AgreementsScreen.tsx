@@ -9,6 +9,7 @@ import { Button, TouchableText } from "@/ui/buttons";
 import { Check } from "@/ui/fields";
 import { Screen } from "@/ui/screen";
 import { BodyText, CalloutText, InlineLinkText } from "@/ui/text";
+import { logFailure } from "@/api/errors";
 
 async function read(page: string): Promise<void> {
   if (await browser.isAvailable()) await browser.open(page);
@@ -21,10 +22,9 @@ interface LineProps {
   onPressed: () => void;
 }
 
-/** Only the check mark agrees, so that nobody does by missing the link. */
+/** Only the check mark gives consent, so that a tap that misses the link doesn't agree by accident. */
 function Line({ label, page, checked, onPressed }: LineProps) {
-  const open = () =>
-    void read(page()).catch((failure: unknown) => console.log("the page did not open:", failure));
+  const open = () => void read(page()).catch(logFailure("the page did not open:"));
   return (
     <View style={styles.line}>
       <TouchableText

@@ -4,7 +4,7 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { InvalidEmailError, MyError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
-import { createAccount } from "@/store/actions/session";
+import { createAccount } from "@/store/actions/sign_in/session";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { LightColors } from "@/ui/theme";

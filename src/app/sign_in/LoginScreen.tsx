@@ -5,7 +5,7 @@ import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { loginEmail } from "@/store/actions/session";
+import { loginEmail } from "@/store/actions/sign_in/session";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 

@@ -7,7 +7,7 @@ import { LoginEmailSentScreen } from "./LoginEmailSentScreen";
 import { LoginScreen } from "./LoginScreen";
 import { WelcomeScreen } from "./WelcomeScreen";
 
-/** All that a user sees who is not signed in. */
+/** A user who is not signed in sees only this stack. */
 export default createStack(
   {
     Welcome: { screen: WelcomeScreen, header: "none" },

@@ -13,7 +13,7 @@ interface WelcomeFooterProps {
   onTaveloStorePressed: () => void;
 }
 
-/** Stands on dark blue in both themes. */
+/** The footer is on dark blue in both themes. */
 export const WelcomeFooter = ({ onCreateAccount, onLogin, onTaveloStorePressed }: WelcomeFooterProps) => (
   <View>
     <Button

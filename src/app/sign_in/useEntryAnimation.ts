@@ -10,7 +10,10 @@ const IS_ANIMATED = phone.os !== "android" || phone.apiLevel < 31;
 const HOLD = 1000;
 const toEnd = { toValue: 1, useNativeDriver: nativeDriver };
 
-/** The logotype rests, rises, and then the footer fades in: once, when the footer's height is known. */
+/**
+ * The logotype rests, then rises, and the footer fades in. This plays once, as soon as the footer is
+ * measured.
+ */
 export function useEntryAnimation(isMeasured: boolean) {
   const [start] = useState(() => (IS_ANIMATED ? 0 : 1));
   const [rise] = useState(() => new Animated.Value(start));

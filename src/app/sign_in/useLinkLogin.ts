@@ -5,7 +5,7 @@ import { MyError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { ScreenParams } from "@/navigation/params";
 import { appState } from "@/platform/appState";
-import { loginWithMagicLink } from "@/store/actions/session";
+import { loginWithMagicLink } from "@/store/actions/sign_in/session";
 import { store } from "@/store/store";
 
 import { tellRefusal } from "../email";
@@ -28,12 +28,15 @@ async function logIn(token: string): Promise<void> {
 const watchAppState = (onChange: () => void) => appState.subscribe(onChange);
 const isInForeground = () => appState.current() === "active";
 
-/** Spends the token of a login link as soon as the user sees the screen; after a failure, again at the next return. */
+/**
+ * Logs in with a link's token as soon as the user sees the screen. After a failure it tries again when the
+ * user returns to the screen.
+ */
 export function useLinkLogin(params: ScreenParams["LoginEmailSent"]): void {
   const isFocused = useIsFocused();
   const isForeground = useSyncExternalStore(watchAppState, isInForeground);
   useEffect(() => {
-    // The parameters as a whole count: the same link, tapped again, deserves an answer again.
+    // The effect depends on the whole `params` object, so that tapping the same link again runs it again.
     if (isFocused && isForeground && params?.token) void logIn(params.token);
   }, [isFocused, isForeground, params]);
 }

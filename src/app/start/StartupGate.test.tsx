@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, type ReactNode } from "react";
+import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 
@@ -10,12 +10,8 @@ import { createTestStore } from "@/store/testing";
 
 import { StartupGate } from "./StartupGate";
 import { StateResetter } from "./StateResetter";
+import { createRoot } from "react-dom/client";
 
-interface Root {
-  render(view: ReactNode): void;
-}
-// The browser half of the toolkit comes without types.
-const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 it("shows the home after the start has ended, and nothing of it from a logout on", async () => {

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shows `loading` until the stored state is read and the start-up has ended, well or not. */
+/** Shows `loading` until the stored state is read and the start-up has succeeded or failed. */
 export function StartupGate({ loading, persistor, startupFunc, children }: Props) {
   const [finished, setFinished] = useState(false);
 
@@ -23,7 +23,7 @@ export function StartupGate({ loading, persistor, startupFunc, children }: Props
     const unsubscribe = persistor.subscribe(check);
     check();
     return unsubscribe;
-    // Once per mount: what starts the application doesn't change.
+    // The effect runs once per mount, because the persistor and the start-up function never change.
   }, []); // eslint-disable-line react-hooks/exhaustive-deps
 
   return finished ? children : loading;

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from "react";
 import { View } from "react-native";
 
-import { resetState } from "@/store/actions/session";
+import { resetState } from "@/store/actions/sign_in/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { Persistor } from "@/store/persistence/createPersistence";
 

@@ -1,4 +1,4 @@
-// The Japanese texts are fetched below, so the loader of code must be there already.
+// The Japanese texts are imported lazily below, so the code loader must be installed first.
 import "@/platform/sharedCode";
 
 import { loadTexts } from "@/i18n";
@@ -11,7 +11,10 @@ export const { store, persistor } = setUp();
 
 const texts = loadTexts().catch(() => console.warn("the texts were not loaded"));
 
-/** The start-up for the gate. A phone can close the views and open them again later: that is a new start. */
+/**
+ * The start-up gate calls this on every mount, since a phone can destroy the views and create them again
+ * later.
+ */
 export function start(): Promise<void> {
   const starting = texts.then(() => retryableDispatch(startup(), { message: "called from StartupGate" }));
   persistor.writeAfter(starting);

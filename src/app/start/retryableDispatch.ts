@@ -3,7 +3,7 @@ import { i18n } from "@/i18n";
 import { showAlertNow } from "@/platform/alert";
 import { crashReporter } from "@/platform/crashReporter";
 import { network } from "@/platform/network";
-import { holdLogin } from "@/store/actions/login";
+import { holdLogin } from "@/store/actions/sign_in/login";
 import { checkServerStatus } from "@/store/actions/serverStatus";
 import type { AppThunk } from "@/store/hooks";
 import { store } from "@/store/store";
@@ -11,7 +11,9 @@ import { store } from "@/store/store";
 const NO_NETWORK = 2;
 const WIFI = 4;
 
-/** No network, or a Wi-Fi without internet such as a hub's own while it is set up: the user knows. */
+/**
+ * Being offline, or on a Wi-Fi without internet such as a hub's during set-up, is no surprise to the user.
+ */
 const isExpected = (error: unknown): boolean =>
   error instanceof APIClientUnknownError &&
   (error.netInfoStateTypeCode === NO_NETWORK ||
@@ -27,14 +29,14 @@ function whenInternetIsBack(run: () => void): void {
 
 let newestRun = 0;
 
-/** Runs an action of the application's own; a failure offers to run it again. Never fails. */
+/** Runs an action that the user didn't start, and offers a retry if it fails. The promise never rejects. */
 export async function retryableDispatch(
   action: AppThunk<Promise<unknown>>,
   breadcrumb: { message: string },
 ): Promise<void> {
   const run = (newestRun += 1);
   const isSameLogin = holdLogin(() => store.getState());
-  // A refresh that slept with the phone fails at the next return, beside the new one that has just begun.
+  // A refresh that was suspended with the phone fails on waking, when a newer one has begun. That is ignored.
   const isOfInterest = () => run === newestRun && isSameLogin();
   const retry = () => void retryableDispatch(action, breadcrumb);
   try {

@@ -14,7 +14,7 @@ import {
   initEnergy,
   updateSelectedTheme,
 } from "@/store/actions/fetching";
-import { logout, stateExistsUser } from "@/store/actions/session";
+import { logout, stateExistsUser } from "@/store/actions/sign_in/session";
 import type { AppThunk } from "@/store/hooks";
 import { services } from "@/store/services";
 
@@ -48,7 +48,7 @@ export const prepareAccountDataIfNeed = (): AppThunk => async (dispatch, getStat
   }
 };
 
-/** The browser's address can ask for a theme, whoever logs in or out. */
+/** In the browser, `?theme=` in the address sets the theme, and it outlasts a login or logout. */
 export const takeAskedTheme = (): AppThunk<void> => (dispatch) => {
   if (colorScheme.asked) dispatch(updateSelectedTheme(colorScheme.asked));
 };

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, type ReactNode } from "react";
+import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 
@@ -12,6 +12,7 @@ import { store } from "@/store/store";
 import { loginDone } from "@/store/testing";
 
 import { StreamSubscriber } from "./StreamSubscriber";
+import { createRoot, type Root } from "react-dom/client";
 
 const streams = vi.hoisted(
   () =>
@@ -33,13 +34,6 @@ vi.mock("@/api/stream", async (original) => ({
     stop = () => log.push(`stop ${this.token}`);
   },
 }));
-
-interface Root {
-  render(view: ReactNode): void;
-  unmount(): void;
-}
-// The browser half of the toolkit comes without types.
-const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
 
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 store.replaceReducer(

@@ -21,7 +21,7 @@ function start(): void {
   if (!auth.accessToken) return;
   stop();
   const started = new TaveloStream(auth.accessToken, (event) => {
-    // A phone can deliver what was on its way when the stream was stopped, even after a logout.
+    // A phone can still deliver events that were in flight when the stream was stopped, even after a logout.
     if (client === started) handleEvent(event);
   });
   started.backoffEnabled = stream.backoffEnabled;
@@ -29,7 +29,10 @@ function start(): void {
   started.start();
 }
 
-/** A connection that was made over another network may be dead without knowing, and a closed one need not wait. */
+/**
+ * Reconnects when the network changes, because the old connection may be dead without having closed. A closed
+ * stream also skips its back-off once the network is up.
+ */
 function followNetwork(): () => void {
   let last: NetworkState | undefined;
   void network.fetch().then((state) => (last ??= state));
@@ -40,7 +43,10 @@ function followNetwork(): () => void {
   });
 }
 
-/** Keeps the event stream open while there is a login and somebody looks; every start is a new connection. */
+/**
+ * Keeps the event stream open while a user is logged in and the application is in the foreground. Every start
+ * makes a new connection.
+ */
 export function StreamSubscriber({ children }: { children: ReactNode }) {
   const accessToken = useAppSelector(({ auth }) => auth.accessToken);
   const connectedToOvra = useAppSelector(({ setup }) => setup.connectedToOvra);

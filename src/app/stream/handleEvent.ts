@@ -1,4 +1,4 @@
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import type { StreamEvent } from "@/api/stream";
 import { echonetLiteDetectApplianceGroup } from "@/appliance_setup/state/echonetLite";
 import { updateEchonetliteStateWithExpire } from "@/energy/state";
@@ -11,7 +11,7 @@ import { toActions } from "./toActions";
 /** A live value of a home appliance counts as current for this long. */
 const EXPIRE = 20_000;
 
-/** Runs an event's side effects; the store's own change is made at once, apart from this. */
+/** Dispatches the actions for a stream event at once, and then runs its side effects. */
 export function handleEvent(event: StreamEvent): void {
   const tempUnit = store.getState().account.user?.temp_unit === "f" ? "f" : "c";
   for (const action of toActions(event, tempUnit)) store.dispatch(action);
@@ -22,9 +22,7 @@ export function handleEvent(event: StreamEvent): void {
     );
   if (event.type === "el.detect.node") void store.dispatch(echonetLiteDetectApplianceGroup(event));
   if (event.type === "matter.commissionee.fabric.updated") {
-    store
-      .dispatch(fetchDashboard())
-      .catch((error: unknown) => console.warn("the dashboard was not fetched:", describeError(error)));
+    store.dispatch(fetchDashboard()).catch(logFailure("the dashboard was not fetched:", "warn"));
     store.dispatch(Actions.StreamMatterCommissioneeFabricUpdated({ device: event.device }));
   }
 }

@@ -3,6 +3,7 @@ import type { JsonValue } from "@/model/json";
 import { Temperature } from "@/model/values";
 import { Actions, type AppAction } from "@/store/action";
 import { type EchonetLiteStateError, Status } from "@/store/rootState";
+import { signalStatusAckEvents, signalStatusUpdate } from "@/control/state";
 
 type Handlers = {
   [Type in StreamEvent["type"]]?: (
@@ -14,7 +15,7 @@ type Handlers = {
 /** These errors mean that the hub gave up by itself; a scan that the user cancelled is no error. */
 const TOLD_SCAN_ERRORS: unknown[] = [1, 2, 3];
 
-const acknowledge = (eventid: string): AppAction[] => [Actions.SignalStatusAckEvents({ eventid })];
+const acknowledge = (eventid: string): AppAction[] => [signalStatusAckEvents(eventid)];
 
 function toError({
   appliance,
@@ -46,7 +47,7 @@ const HANDLERS: Handlers = {
   "sys.fotaprogress": (fotaProgress) => [Actions.StreamFotaProgress({ fotaProgress })],
   "sys.firmwareupdated": (firmwareUpdated) => [Actions.StreamFirmwareUpdated({ firmwareUpdated })],
   sensor: (sensor, tempUnit) => {
-    // Hubs measure in Celsius, whatever the user reads.
+    // Hubs measure in Celsius, whichever unit the user has chosen.
     const val = sensor.metric === "te" ? new Temperature(sensor.val, "c").to(tempUnit).v : sensor.val;
     const { device, metric, createdAt } = sensor;
     return [Actions.StreamSensor({ sensor: { device, metric, val, createdAt } })];
@@ -70,10 +71,7 @@ const HANDLERS: Handlers = {
   ],
   "mornin_plus.control.res": ({ payload, event_id }) => {
     if (!payload?.errors) return event_id ? acknowledge(event_id) : [];
-    return [
-      Actions.ControlZarovuRoruErrors({ errors: payload.errors }),
-      Actions.SignalStatusUpdate({ status: Status.Error }),
-    ];
+    return [Actions.ControlZarovuRoruErrors({ errors: payload.errors }), signalStatusUpdate(Status.Error)];
   },
   "qrio.control.res": (control_res) => [Actions.QrioControlRes({ control_res })],
   "qrio.read_log.res": (read_log_res) => [Actions.QrioReadLogRes({ read_log_res })],

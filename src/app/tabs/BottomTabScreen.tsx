@@ -48,14 +48,16 @@ const TABS: TabRoute[] = [
   },
 ];
 
-/** The toolkit's own bar is too low for Japanese letters. */
+/** The navigator's default tab bar is too low for Japanese labels. */
 const HEIGHT = 56;
 
-/** Below this width the longest Japanese label needs smaller letters and the padding of its tab. */
+/**
+ * Below this width the longest Japanese label fits only with a smaller font and by using its tab's padding.
+ */
 const NARROW = 360;
 const SMALL_LABEL = { fontSize: 9, marginHorizontal: -5, maxWidth: 80 };
 
-/** The tabs of the current home; before its first hub there is only the Control stack, which invites to add one. */
+/** A home without a hub gets no tabs, only the Control stack, which invites the user to add one. */
 export function BottomTabScreen() {
   const themed = getThemedTabBar(useTheme().currentTheme);
   const { bottom } = useSafeAreaInsets();

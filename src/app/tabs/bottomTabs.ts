@@ -1,7 +1,7 @@
 import type { Device } from "@/model/device";
 import type { Home } from "@/model/home";
 
-/** Which tabs a home has: none before its first hub. */
+/** A home has no tabs until its first hub is added. */
 export function getBottomTabState(_home: Home, devices: readonly Device[]) {
   const isHomeHaveDeviceAdded = devices.length > 0;
   return {

@@ -6,14 +6,14 @@ import { updateEmail } from "@/store/actions/editing";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
-import { getUserCountry } from "@/store/selectors";
+import { useCountry } from "@/store/selectors";
 
 import { EmailForm, tellInvalidEmail } from "../email";
 
 export function UpdateEmailScreen({ navigation }: ScreenProps<"UpdateEmail">) {
   const dispatch = useAppDispatch();
   const current = useAppSelector(({ auth }) => auth.email ?? "");
-  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const country = useCountry();
   const [email, setEmail] = useState(current);
 
   const request = async () => {

@@ -2,10 +2,10 @@ import { useEffect } from "react";
 
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
-import { Alert } from "@/platform/alert";
 import { useAppSelector } from "@/store/hooks";
 
 import { MailSent } from "../email";
+import { tell } from "@/ui/dialogs";
 
 export function UpdateEmailSentScreen({ params, navigation }: ScreenProps<"UpdateEmailSent">) {
   const address = params?.email ?? "";
@@ -15,9 +15,7 @@ export function UpdateEmailSentScreen({ params, navigation }: ScreenProps<"Updat
   useEffect(() => {
     if (!isChanged) return;
     const finish = () => navigation.popToTop();
-    Alert.alert("", i18n.t("Update Email Success"), [{ text: i18n.t("OK"), onPress: finish }], {
-      cancelable: false,
-    });
+    tell(i18n.t("Update Email Success"), finish);
   }, [isChanged, navigation]);
 
   return (

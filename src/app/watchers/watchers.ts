@@ -2,7 +2,7 @@ import { useEffect } from "react";
 
 import { analytics } from "@/platform/analytics";
 import { client } from "@/api/client";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { colorScheme } from "@/platform/colorScheme";
 import { crashReporter } from "@/platform/crashReporter";
 import { toWatchAppInfo } from "@/homes/shared/homeSwitcher/informWatch";
@@ -19,11 +19,9 @@ import { prepareAccountData } from "../start/startup";
 const STYLE = { device_settings: 0, light: 1, dark: 2 } as const;
 
 const refresh = () =>
-  store
-    .dispatch(prepareAccountData())
-    .catch((error: unknown) => console.warn("the account was not refreshed:", describeError(error)));
+  store.dispatch(prepareAccountData()).catch(logFailure("the account was not refreshed:", "warn"));
 
-/** A new temperature unit changes what the cloud answers. */
+/** The cloud answers in the user's temperature unit, so the data is fetched again when the unit changes. */
 export function UserUnitChanged() {
   const unit = useAppSelector(({ account }) => account.user?.temp_unit ?? "c");
   useOnChange(unit, () => void refresh());
@@ -42,10 +40,7 @@ export function UserIdChanged() {
 export function FcmTokenChanged() {
   const token = useAppSelector(({ fcm }) => fcm.token);
   useEffect(() => {
-    if (token)
-      client
-        .FcmTokens(token, phone.os)
-        .catch((error: unknown) => console.warn("the push token was not sent:", describeError(error)));
+    if (token) client.FcmTokens(token, phone.os).catch(logFailure("the push token was not sent:", "warn"));
   }, [token]);
   return null;
 }

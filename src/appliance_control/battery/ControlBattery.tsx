@@ -18,7 +18,7 @@ interface ControlBatteryProps {
   children?: ReactNode;
 }
 
-/** What a storage battery holds and does, and the button of its operation mode. */
+/** The view shows a storage battery's charge and activity above the button for its operation mode. */
 export function ControlBattery({ battery, modeLabel, onPressMode, children }: ControlBatteryProps) {
   const properties = propertiesOf(battery);
   return (

@@ -1,5 +1,5 @@
 import { client } from "@/api/client";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { StatusBand } from "@/control/shared/StatusBand";
 import { i18n } from "@/i18n";
@@ -40,7 +40,7 @@ export function ControlBatteryScreen({
   const sendMode = (mode: string) =>
     client
       .SetGetEchonetlite(appliance.id, "operation_mode_setting", mode)
-      .catch((error: unknown) => console.log("the battery's mode was not sent:", describeError(error)));
+      .catch(logFailure("the battery's mode was not sent:"));
 
   const chooseMode = () => {
     const modes = offeredModes(appliance);

@@ -9,14 +9,13 @@ import { pieSlice } from "./batteryRules";
 
 export const SVG_CIRCULAR_PROGRESS_SIZE = 234;
 
-/** The radii of the ring. */
 export const GAUGE = { outer: 116, inner: 70 };
 export const GAUGE_TRACKS = { light: LightColors.brand.grey.grey200, dark: DarkColors.surface.card.default };
 
 interface SvgCircularProgressProps {
   percent?: number;
   workingOperationStatus?: string;
-  /** The fill runs from this at the top to `endColor` at the bottom; green unless both are given. */
+  /** The fill runs from this colour at the top to `endColor` at the bottom. It is green unless both are given. */
   startColor?: string;
   endColor?: string;
 }
@@ -24,7 +23,7 @@ interface SvgCircularProgressProps {
 const { outer, inner } = GAUGE;
 const { green300 } = CommonColors.green;
 
-/** A charge level as a ring that fills clockwise from the top. */
+/** The ring fills clockwise from the top as the charge level rises. */
 export function SvgCircularProgress({
   percent,
   workingOperationStatus,

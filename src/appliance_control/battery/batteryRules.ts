@@ -26,7 +26,7 @@ export function storedEnergy(capacity: JsonValue | undefined, level: JsonValue |
     : ((wattHours / 1000) * (percent / 100)).toFixed(1);
 }
 
-/** The modes that the battery accepts, in its own order; one without a label can't be offered. */
+/** Lists the modes that the battery accepts, in its own order. A mode without a label is left out. */
 export function offeredModes(battery: EchonetAppliance): { value: string; label: string }[] {
   const labels = labelsOf(battery, "operation_mode_setting");
   return (battery.echonetlite.set_properties?.operation_mode_setting?.enum ?? []).flatMap((accepted) => {
@@ -36,7 +36,7 @@ export function offeredModes(battery: EchonetAppliance): { value: string; label:
   });
 }
 
-/** A slice of a disc, from twelve o'clock clockwise. An arc can't close on itself, so 100 needs a circle. */
+/** The slice runs clockwise from twelve o'clock. An SVG arc can't close on itself, so 100 % needs a circle. */
 export function pieSlice(radius: number, percent: number): string {
   const angle = Math.PI / 2 - (2 * Math.PI * percent) / 100;
   const end = [radius + radius * Math.cos(angle), radius - radius * Math.sin(angle)];

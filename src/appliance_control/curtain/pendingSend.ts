@@ -3,7 +3,7 @@ import { type Clock, clock as realClock } from "@/platform/clock";
 
 const QUIET = 1000;
 
-/** Collapses rapid taps: only the last params of a second are sent. Nothing calls a send off, not even leaving. */
+/** Of rapid taps only the last is sent, after a quiet second. Leaving the screen does not cancel it. */
 export function createPendingSend(
   send: (params: ZarovuRoruControlParams) => void,
   clock: Pick<Clock, "after"> = realClock,

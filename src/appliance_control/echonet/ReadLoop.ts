@@ -9,7 +9,7 @@ interface Reading {
 
 /** Reads an appliance again and again, until a read fails or the loop is closed. */
 export class ReadLoop {
-  /** Stands for the running loop; a reply that belongs to another one schedules nothing. */
+  /** This token identifies the current run, so that a late reply to an earlier run schedules no further read. */
   private run?: object;
   private isClosed = false;
   private cancelNext = () => {};

@@ -1,7 +1,7 @@
 import type { EchonetLiteData } from "@/model/appliance";
 import { type JsonValue, toText } from "@/model/json";
 
-/** An appliance's values by property name. */
+/** An appliance's values are keyed by property name. */
 export type Properties = EchonetLiteData["state"];
 
 export interface EchonetAppliance {
@@ -13,11 +13,10 @@ const NONE: Properties = {};
 
 export const propertiesOf = ({ echonetlite }: EchonetAppliance): Properties => echonetlite.state ?? NONE;
 
-/** The cloud's texts for the values of a property, in the user's language. */
+/** The cloud supplies the labels for a property's values in the user's language. */
 export const labelsOf = ({ echonetlite }: EchonetAppliance, property: string) =>
   echonetlite.localize?.properties?.[property]?.enum ?? {};
 
-/** The text for the value that a property has now. */
 export const currentLabel = (appliance: EchonetAppliance, property: string): string | undefined =>
   labelsOf(appliance, property)[toText(propertiesOf(appliance)[property]) ?? ""]?.label;
 

@@ -12,15 +12,15 @@ import { ReadLoop } from "./ReadLoop";
 
 interface Cycle {
   interval: number;
-  /** A failed read shows an alert whose "OK" starts the loop again; else the loop ends in silence. */
+  /** With this, a failed read shows an alert whose "OK" restarts the loop. Without it the loop ends silently. */
   tellsFailedReads?: boolean;
-  /** The loop begins anew when this changes; else it keeps the appliances that it started with. */
+  /** The loop restarts when this value changes. Until then it reads the appliances that it started with. */
   restartsWith?: unknown;
 }
 
 export interface EchonetCommand extends Awaited {
   send: () => Promise<unknown>;
-  /** Else the wait goes on after a failed request, which may have been carried out all the same. */
+  /** By default the wait goes on after a failed request, which may have been carried out all the same. */
   endsWithFailure?: boolean;
   /** The "OK" of a failed request's alert starts the read loop anew. */
   rereadsAfterFailure?: boolean;
@@ -29,7 +29,7 @@ export interface EchonetCommand extends Awaited {
   onConfirmed?: (now: Properties) => void;
 }
 
-/** Any change counts, also one to another value than the one sent. */
+/** Any change of the property confirms the command, even a change to another value than the one sent. */
 export const changeOf =
   (property: string): Awaited["isConfirmed"] =>
   (before, now) =>

@@ -21,7 +21,7 @@ interface EditorProps {
   onChange: (changes: Partial<Settings>) => void;
 }
 
-/** The settings of an ELIIY Power battery. It only keeps which drum is open; the values are its owner's. */
+/** The view only keeps track of which picker is open; its parent owns the settings. */
 export function ControlEliiyPowerModalView({ battery, settings, onChange }: EditorProps) {
   const [openDrum, setOpenDrum] = useState<string>();
   const drum = (name: string) => ({
@@ -76,11 +76,7 @@ function SelectOperationTypeView({
 }) {
   const label = i18n.t("Operated from Tavelo Ovra E");
   const here = (
-    <InlineSupportLinkText
-      jaURL={URLs.EliiyPowerHelp}
-      otherURL={URLs.EliiyPowerHelp}
-      textElement={Caption1Text}
-    >
+    <InlineSupportLinkText jaURL={URLs.EliiyPowerHelp} textElement={Caption1Text}>
       {i18n.t("here")}
     </InlineSupportLinkText>
   );

@@ -70,7 +70,7 @@ export function ControlEliiyPowerScreen({
               onChange={(changes) => setEditing((now) => ({ ...now, ...changes }))}
               settings={editing}
             />
-            {/* An iPhone shows a layer over a sheet only when the sheet itself holds it. */}
+            {/* iOS shows an overlay above a sheet only when it is rendered inside that sheet. */}
             <LoadingOverlay visible={isWaiting} />
           </>
         }

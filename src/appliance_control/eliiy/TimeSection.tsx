@@ -46,7 +46,7 @@ const Warning = () => (
   <Icon color={CommonColors.amber.amber600} name={IconName.Warning} size={16} style={{ marginRight: 8 }} />
 );
 
-/** The time windows that the chosen mode uses. An overlap is pointed out, but can be saved. */
+/** The section lists the time windows that the chosen mode uses. An overlap is pointed out, but can be saved. */
 export function TimeSection({ applianceId, settings, shown, drum, onChange }: TimeSectionProps) {
   const rows = ROWS.filter(({ window }) => shown.includes(window));
   if (rows.length === 0) return null;
@@ -88,7 +88,7 @@ interface TimeRowProps extends Drum {
   onChange: (time: TimeOfDay) => void;
 }
 
-/** A minute off the quarter hour stays as it is until the minute's own drum is turned. */
+/** A minute that is not on a quarter hour is kept until the user turns the minute picker. */
 const TimeRow = ({ applianceId, label, time, hasWarning, isOpen, onToggle, onChange }: TimeRowProps) => (
   <View>
     <OneLineWithRightValueTextTouchableCell

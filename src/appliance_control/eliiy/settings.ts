@@ -11,9 +11,9 @@ import {
 } from "../echonet/properties";
 import { timeAt, toClockText } from "./timeWindows";
 
-/** The battery's settings as the sheet edits them, under the names of their properties. */
+/** The sheet edits the battery's settings under the names of their ECHONET Lite properties. */
 export interface Settings {
-  /** The hub operates the battery, and not the battery unit itself. */
+  /** This is true when the hub decides how the battery runs, and false when the battery unit does. */
   isUnderHub: boolean;
   automatic_operation_mode: string;
   charging_time_setting: string;
@@ -63,7 +63,7 @@ export function writesFor(edited: Settings, properties: Properties): Write[] {
   const current = toSettings(properties);
   if (!edited.isUnderHub) return current.isUnderHub ? [["operation_mode_setting", "automatic"]] : [];
 
-  // A battery that comes under the hub is told everything anew.
+  // When the hub takes the battery over, all settings of the mode are written, changed or not.
   const isTakenOver = !current.isUnderHub;
   const names = ["automatic_operation_mode" as const, ...settingsOfMode(edited.automatic_operation_mode)];
   const writes = names
@@ -91,7 +91,7 @@ const MANUAL_MODES: unknown[] = [
   "effective_capacity_recalculation_processing",
 ];
 
-/** The text under the mode button. The arrow marks a mode that the hub runs. */
+/** Returns the text under the mode button. An arrow marks a mode that the hub runs. */
 export function operationModeSetting(battery: EchonetAppliance): string | undefined {
   const mode = propertiesOf(battery).operation_mode_setting;
   const automatic = currentLabel(battery, "automatic_operation_mode");

@@ -1,3 +1,5 @@
+import { twoDigits } from "@/model/values";
+
 // A time window is written as eight hexadecimal digits: hour and minute of its start, then of its end.
 
 export interface TimeOfDay {
@@ -14,14 +16,14 @@ export function timeAt(window: string, edge: WindowEdge): TimeOfDay {
   return { hour: byteAt(OFFSETS[edge]), minute: byteAt(OFFSETS[edge] + 2) };
 }
 
-const twoDigits = (value: number, radix = 10) => value.toString(radix).padStart(2, "0");
-
 export const toClockText = ({ hour, minute }: TimeOfDay) => `${twoDigits(hour)}:${twoDigits(minute)}`;
 
 export function withTime(window: string, edge: WindowEdge, time: TimeOfDay): string {
   const start = edge === "start" ? time : timeAt(window, "start");
   const end = edge === "end" ? time : timeAt(window, "end");
-  return [start.hour, start.minute, end.hour, end.minute].map((byte) => twoDigits(byte, 16)).join("");
+  return [start.hour, start.minute, end.hour, end.minute]
+    .map((byte) => byte.toString(16).padStart(2, "0"))
+    .join("");
 }
 
 const DAY = 24 * 60;
@@ -33,7 +35,7 @@ function plotPoint(window: string, shift = 0): [start: number, end: number] {
   return [start, start <= end ? end : end + DAY];
 }
 
-/** The edges of the discharging window that are to blame for an overlap; none when the windows only touch. */
+/** Returns the edges of the discharging window that cause an overlap. Windows that only touch don't overlap. */
 export function overlappingEdges(charging: string, discharging: string): WindowEdge[] {
   const [chargeStart, chargeEnd] = plotPoint(charging);
   // A window past midnight also meets the other one of the next day, or of the day before.

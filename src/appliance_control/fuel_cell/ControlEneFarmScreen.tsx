@@ -20,7 +20,7 @@ export function ControlEneFarmScreen({ appliance }: ControlProps<"EL_ENE_FARM", 
   const heaters = appliance.appliances.filter((member) => member.type === "EL_INSTANTANEOUS_WATER_HEATER");
   const [fuelCell] = fuelCells;
   const [heater] = heaters;
-  // Every part of the screen needs both members.
+  // The screen needs both members of the group, the fuel cell and the heater.
   if (!fuelCell || !heater) return null;
   return <EneFarm fuelCell={fuelCell} heater={heater} members={[...fuelCells, ...heaters]} />;
 }
@@ -52,7 +52,7 @@ function EneFarm({ fuelCell, heater, members }: EneFarmProps) {
     setChosen(mode);
     setSheetOpen(false);
   };
-  // The command leaves when the sheet is gone: phones refuse to lay the spinner over a closing layer.
+  // The command is sent once the sheet is gone, because phones refuse to show the spinner over a closing modal.
   const sendChoice = () => {
     if (!chosen) return;
     setChosen(undefined);

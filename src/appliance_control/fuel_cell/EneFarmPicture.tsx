@@ -3,7 +3,7 @@ import { Circle, Path, Rect } from "react-native-svg";
 import { usePictureColors } from "@/assets/furniture";
 import { Canvas } from "@/assets/pictures";
 
-/** The hot-water tank, and the fuel cell that is piped to it. */
+/** The picture shows the hot-water tank and the fuel cell that is piped to it. */
 export function EneFarmPicture() {
   const colors = usePictureColors();
   const casing = { fill: colors.paper, stroke: colors.soft, strokeWidth: 2 };

@@ -19,7 +19,7 @@ const restingDial = (theme: ShownTheme) => [
   circle(DISC_RADIUS - 1, { fill: DIAL_COLORS[theme].well }),
 ];
 
-/** A stretch of the ring whose head runs ahead and whose tail catches up, once in `frames`. */
+/** An arc runs round the ring once in `frames`: its head runs ahead and its tail catches up. */
 const chase = (stroke: string, frames: number) =>
   circle(RING.radius, {
     stroke,
@@ -99,7 +99,7 @@ function connecting(theme: ShownTheme, frames: number) {
   );
 }
 
-/** Lies over the picture during a command: it greys the ring and veils the disc, and the colour to come runs round. */
+/** During a command this layer greys the ring and veils the disc, while an arc in the goal's colour runs round. */
 const underWay = (theme: ShownTheme, name: string, goal: LockState) =>
   dialAnimation(
     name,

@@ -4,7 +4,7 @@ export type LockStatus = "CONNECTING" | `CONNECTING to ${LockState}` | LockState
 
 export type LockOperation = "lock to unlock" | "unlock to lock";
 
-/** All that a lock has reported since the screen connected to it, and the command under way. */
+/** This holds what a lock has reported since the screen connected to it, and the command under way. */
 export interface LockReports {
   first?: LockState;
   latest?: LockState;

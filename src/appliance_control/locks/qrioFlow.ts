@@ -10,7 +10,7 @@ export type QrioCommand = "open" | "close";
 interface QrioScreenState extends LockReports {
   applianceId: string;
   takesTaps?: boolean;
-  /** Outlasts `operation` when the application comes back to the foreground during a command. */
+  /** This flag outlasts `operation` when the application returns to the foreground during a command. */
   isAwaitingResult?: boolean;
   /** Only the answer to the read with this number still counts. */
   reading: number;
@@ -43,7 +43,7 @@ const RESULT_TIMEOUT = 40_000;
 const OPEN = 1;
 const LOCKED = 2;
 
-/** A door is locked when one of its locks is, and open when all are. Any other report is no state. */
+/** A door is locked when one of its locks is, and unlocked when all are. Otherwise its state is unknown. */
 function toLockState({
   main_lock,
   sub_lock,
@@ -69,7 +69,7 @@ const endCommand = (state: QrioScreenState, ...told: QrioEffect[]): Step => ({
 function takeResult(state: QrioScreenState, result: NonNullable<Seen["control_res"]>): Step {
   const { command_result, command_error, errors } = result;
   if (command_result) {
-    // A read that left before this result may bring the older state. Only the first read is still needed.
+    // A read sent before this result may bring the older state, so it is ignored unless it is the first read.
     const reading = state.first ? state.reading + 1 : state.reading;
     return endCommand({ ...state, latest: command_result, reading });
   }
@@ -108,7 +108,7 @@ function send(state: QrioScreenState, command: QrioCommand): Step {
   };
 }
 
-/** A Qrio Lock's screen: the lock is read on request, and a command's result names the appliance. */
+/** A Qrio Lock is read on request, and the result of a command is matched by the appliance's id. */
 export const qrioFlow: Flow<QrioScreenState, Seen, QrioEvent, QrioEffect, "result"> = {
   select: ({ qrio }) => ({ control_res: qrio.control_res, read_log_res: qrio.read_log_res }),
 

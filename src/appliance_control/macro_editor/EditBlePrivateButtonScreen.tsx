@@ -17,7 +17,7 @@ import { execBleApplianceVerify } from "../state/bleMacroCommands";
 import { EditBlePrivateButtonView } from "./EditBlePrivateButtonView";
 import { validateGithubUrlThenFetchMacro } from "./fetchMacro";
 
-/** An edited button keeps all else that it has, also an icon that this version doesn't know, until another is picked. */
+/** An edited button keeps its other fields. An icon that this version doesn't know stays until another is picked. */
 function toTemplate(
   { unknownImage, ...button }: LayoutButton,
   name: string,
@@ -69,7 +69,7 @@ export function EditBlePrivateButtonScreen({
   }
 
   const save = () => {
-    // This complaint reads the same in every language.
+    // This message is not translated.
     if (name === "") alert("", "BUTTON NAME must not be empty");
     else void run({ write, refresh: () => dispatch(fetchDashboard()), leave: true });
   };

@@ -17,7 +17,7 @@ function parse(address: string): URL {
   }
 }
 
-/** The address of a file's bare text, from that of its page. Throws what is wrong with it, in the user's words. */
+/** Turns the address of a file's page into that of its raw text. Errors carry a message for the user. */
 export function toRawAddress(address: string): string {
   if (address === "") throw complaint("PUBLIC GITHUB URL must not be empty");
   if (address.length > EditBlePrivateButtonViewMaxUrlLength) throw complaint("PUBLIC GITHUB URL is too long");

@@ -35,7 +35,7 @@ export function ControlBlePrivateScreen({
 
   const { macros, layout } = appliance.ble;
   const hasButtons = Object.keys(macros).length > 0;
-  // Editing ends with the last button, because the empty page tells of the "+" that edit mode hides.
+  // Deleting the last button ends edit mode, because the empty page points at the "+" that edit mode hides.
   useOnChange(hasButtons, () => setEditing(false));
 
   const add = () => {

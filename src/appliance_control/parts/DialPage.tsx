@@ -7,7 +7,7 @@ import { Screen, ScreenPicture } from "@/ui/screen";
 
 const SIZE = 320;
 
-/** One large round button in the middle of the screen, drawn by the layers that it holds. */
+/** The page centres one large round button, whose children are the layers of its picture. */
 export const DialPage = ({ caption, ...button }: TouchableProps & { caption?: ReactNode }) => (
   <Screen contentStyle={{ alignItems: "center", justifyContent: "center" }} margin={0}>
     <ScreenPicture height={SIZE} minHeight={160} width={SIZE}>

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-/** Space in a column that has `size` where there is room, and closes up to `least` before the page must scroll. */
+/** The gap is `size` high where there is room, and shrinks to `least` before the page has to scroll. */
 export const Gap = ({ size, least = 8 }: { size: number; least?: number }) => (
   <View style={{ flexGrow: size, minHeight: least, maxHeight: size }} />
 );

@@ -10,7 +10,7 @@ interface OperationButtonProps {
   label: string;
   icon: IconName;
   iconSize?: number;
-  /** Given while what the button switches is running: the glyph takes this colour. */
+  /** The glyph takes this colour while the function that the button switches is running. */
   runningColor?: string | false;
   /** The current one of several modes is drawn inverted and takes no press. */
   isCurrent?: boolean;
@@ -18,7 +18,6 @@ interface OperationButtonProps {
   onPress: () => void;
 }
 
-/** A round button with its label under it. */
 export function OperationButton(props: OperationButtonProps) {
   const { label, icon, iconSize = 32, runningColor, isCurrent, disabled, onPress } = props;
   const { elements, surface, branding } = useTheme().themeColors;

@@ -6,12 +6,12 @@ import { type AlertButton, type AlertOptions, showAlertNow } from "@/platform/al
 import { clock } from "@/platform/clock";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 
-/** Like every alert, these wait a moment, so that a closing sheet or overlay is gone. */
+/** Alerts wait a moment, so that a closing sheet or overlay is gone first. */
 const DELAY = 100;
 
 function createScreenAlerts() {
   let isOpen = true;
-  // A dialog can't be called back, and the one before it may close the screen. So each waits here for its turn.
+  // An alert can't be withdrawn once shown, and the one before it may close the screen, so alerts queue here.
   const waiting: (() => void)[] = [];
   const showFirst = () => clock.after(DELAY, () => (isOpen ? waiting[0]?.() : waiting.splice(0)));
 
@@ -43,7 +43,7 @@ function createScreenAlerts() {
 
 export type ScreenAlerts = ReturnType<typeof createScreenAlerts>["alerts"];
 
-/** Alerts that belong to the screen: once it closes, none appears and their buttons do nothing. */
+/** These alerts belong to the screen: once it has closed, none appears and their buttons do nothing. */
 export function useScreenAlerts(): ScreenAlerts {
   const navigation = useNavigation();
   const [{ alerts, setOpen }] = useState(createScreenAlerts);

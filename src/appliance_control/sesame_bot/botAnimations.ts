@@ -9,7 +9,7 @@ const UP = { y: -4, scale: 1, shadow: 1, glyph: 1 };
 const DOWN = { y: 6, scale: 0.96, shadow: 0.9, glyph: 0.25 };
 type Pose = typeof UP;
 
-/** The button, moving from one pose to the other between two frames. */
+/** The button moves from one pose to the other between the two frames. */
 function button(theme: ShownTheme, [start, from]: [number, Pose], [end, to]: [number, Pose], curve: Curve) {
   const moving = (member: keyof Pose) => keys([start, from[member], curve], [end, to[member]]);
   const stops = [[0, blue.blue300] as const, [1, blue.blue600] as const];
@@ -31,7 +31,7 @@ function button(theme: ShownTheme, [start, from]: [number, Pose], [end, to]: [nu
 
 const WHEEL_FRAMES = 45;
 
-/** Runs once round the ring of the sunken button. */
+/** The wheel runs once round the ring of the sunken button. */
 const wheel = (stroke: string) =>
   dialAnimation(
     "LoadingWheelBlue",

@@ -8,7 +8,7 @@ import type { AppThunk } from "@/store/rootState";
 
 type Hub = { id: string };
 
-/** The old results go before the request leaves, so that a command never clears its own. */
+/** Old results are cleared before the request is sent, so that a command never clears its own result. */
 const afterClearing =
   (clear: () => AppAction) =>
   (request: () => Promise<unknown>): AppThunk =>

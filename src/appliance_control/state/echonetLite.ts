@@ -47,7 +47,7 @@ function withEventId(slice: State, applianceId: string, eventId: string): State 
   return { ...slice, elResEventIds: { ...slice.elResEventIds, [applianceId]: ids } };
 }
 
-/** The short-lived readings behind the live energy views. */
+/** The slice keeps the short-lived readings that the live energy views show. */
 export const echonetLiteReducer: AppReducer<State> = (slice = initialEchonetLiteState, action) => {
   switch (action.type) {
     case ActionType.UpdateEchonetliteStateSmartMeter:

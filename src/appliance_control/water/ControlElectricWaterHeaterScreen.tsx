@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { cardStyles } from "@/control/shared/grid/cardStyles";
 import { i18n } from "@/i18n";
@@ -99,14 +99,16 @@ function RemainingWater({ litres }: { litres?: number }) {
   );
 }
 
-/** The heater's whole record, for an enquiry to the support. */
+/** The user can copy the heater's whole record to send it to support. */
 function useDebugReport({ echonetlite }: EchonetAppliance) {
   const { alert } = useScreenAlerts();
   const copy = () =>
-    clipboard.setString(JSON.stringify(echonetlite)).then(
-      () => alert("", i18n.t("Debug information has been copied to the clipboard.")),
-      (error: unknown) => console.warn("the debug information was not copied:", describeError(error)),
-    );
+    clipboard
+      .setString(JSON.stringify(echonetlite))
+      .then(
+        () => alert("", i18n.t("Debug information has been copied to the clipboard.")),
+        logFailure("the debug information was not copied:", "warn"),
+      );
   return () =>
     alert(
       i18n.t("Copy debug information"),

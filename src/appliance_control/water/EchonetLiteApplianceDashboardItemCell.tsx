@@ -17,7 +17,6 @@ const SIZES = {
   tablet: { box: { maxWidth: 156, height: 245 }, figures: 60, subFigures: 34, glyph: 36 },
 };
 
-/** One value of a heater in a box of its own. */
 export function EchonetLiteApplianceDashboardItemCell({ label, text, subText = "", icon }: ItemCellProps) {
   const { elements } = useTheme().themeColors;
   const { box, figures, subFigures, glyph } = SIZES[useSizeClasses().isTablet ? "tablet" : "phone"];

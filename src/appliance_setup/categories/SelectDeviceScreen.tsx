@@ -9,9 +9,9 @@ import { getAccountDashboard } from "@/store/selectors";
 import { useHeader } from "@/ui/stack";
 
 import type { HubChoice } from "../params";
-import { SelectOvraList } from "../shared/hubs/SelectOvraList";
+import { SelectOvraList } from "./SelectOvraList";
 
-/** The current home's hubs that can do what the caller needs. What a tap does is the caller's business. */
+/** Lists the current home's hubs that pass the caller's filter. The caller decides what a tap does. */
 export function SelectDeviceScreen({ params, navigation }: { params: HubChoice; navigation: Navigation }) {
   const { isRoot, filterPredicate, onPressed } = params;
   const devices = useAppSelector((state) => getAccountDashboard(state).devices).filter(filterPredicate);

@@ -14,13 +14,14 @@ import { Screen } from "@/ui/screen";
 import { useActionSheet } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
-import { askToRegisterAgain, tell } from "../shared/alerts";
+import { askToRegisterAgain } from "../shared/askToRegisterAgain";
 import { ChosenCountButton, FoundApplianceCell } from "../shared/confirm/ChosenAppliances";
 import { ListSpinner } from "../shared/ListSpinner";
 import { selectedEchonetLiteDetectApplianceAndScanResponseList } from "../state/echonetLite";
 import { echonetliteApplianceTypeImage, isEliiyPower } from "../state/echonetLiteTypes";
 import { isScanning, isScanSameToEchonetlite, keyOf } from "./candidates";
 import { useNetworkScan } from "./useNetworkScan";
+import { tell } from "@/ui/dialogs";
 
 /** Answers whether the hub's firmware can drive the candidate, and tells the user where an update would help. */
 function checkEliiyPower({ detectResponse }: Candidate, hub: Device): boolean {

@@ -4,7 +4,7 @@ import type { AddApplianceState, DetectApplianceAndScanResponse as Candidate } f
 
 const toKey = (...address: (JsonValue | undefined)[]) => JSON.stringify(address);
 
-/** The key says where the candidate is on the home network. */
+/** A candidate is identified by its place on the home network. */
 export function keyOf({ detectResponse }: Candidate): string {
   if (detectResponse.type === "EchonetLiteAppliance") {
     const { identifier, instance } = detectResponse.scanResponse.payload ?? {};

@@ -54,7 +54,7 @@ export function ConfirmEchonetLiteApplianceListScreen({
     const created = waiting.filter((_, index) => outcomes[index]?.status === "fulfilled");
     if (created.length > 0) {
       setCreatedKeys([...createdKeys, ...created.map(keyOf)]);
-      // The back key keeps the choice, which would pass by the question about what is registered by now.
+      // Unlike the header's button, the back key doesn't clear the choice, which now holds registered appliances.
       onBackPressed?.();
       await refreshed(dispatch(fetchDashboard()), "failed to fetch dashboard:");
     }

@@ -1,17 +1,17 @@
 import { useEffect, useRef } from "react";
 import { useStore } from "react-redux";
 
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import { leaveOnce, useScreenNavigation } from "@/navigation/go";
 import { type RootState, useAppDispatch } from "@/store/hooks";
 import { useLoad } from "@/ui/bound";
 
-import { tell } from "../shared/alerts";
 import { detectEchonetLiteAppliance, scanEchonetLiteAppliance } from "../state/echonetLite";
+import { tell } from "@/ui/dialogs";
 
-/** Has the hub scan whenever the screen comes to the front, and the cloud identify what it finds. */
+/** Whenever the screen comes to the front, the hub scans the network and the cloud identifies what it finds. */
 export function useNetworkScan(hub: Device) {
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
@@ -25,8 +25,8 @@ export function useNetworkScan(hub: Device) {
       const response = store.getState().stream.lastScanResponse;
       if (!response || response === handled) return;
       handled = response;
-      dispatch(detectEchonetLiteAppliance(response, hub)).catch((failure: unknown) =>
-        console.log("the found node was not identified:", describeError(failure)),
+      dispatch(detectEchonetLiteAppliance(response, hub)).catch(
+        logFailure("the found node was not identified:"),
       );
     });
   }, [store, dispatch, hub]);
@@ -37,9 +37,9 @@ export function useNetworkScan(hub: Device) {
     return dispatch(scanEchonetLiteAppliance(hub, ip));
   };
   const tellFailure = (failure: unknown) =>
-    tell((failure instanceof Error && failure.message) || i18n.t("Network Error"), {
-      onOK: () => leaveOnce(navigation),
-    });
+    tell((failure instanceof Error && failure.message) || i18n.t("Network Error"), () =>
+      leaveOnce(navigation),
+    );
   useLoad(scan, { onFocus: "always", onFailure: tellFailure });
 
   return { limitNextScanTo: (ip: string) => void (nextIp.current = ip) };

@@ -12,10 +12,10 @@ import { applianceTypeCapabilityDevices } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 
 import { useMatterOffer } from "../matter/useMatterOffer";
-import { ask } from "../shared/alerts";
-import { SelectOvraList } from "../shared/hubs/SelectOvraList";
+import { SelectOvraList } from "../categories/SelectOvraList";
 import { transferWarning } from "./transferWarning";
 import { useStoredAppliance } from "./useStoredAppliance";
+import { ask } from "@/ui/dialogs";
 
 export function EditApplianceDevicesScreen({ params, navigation }: ScreenProps<"EditApplianceDevice">) {
   const dispatch = useAppDispatch();
@@ -31,7 +31,7 @@ export function EditApplianceDevicesScreen({ params, navigation }: ScreenProps<"
     // The cloud has no request that moves a group.
     if (whichApplianceOrApplianceGroup(appliance) === "appliance_group") return;
     const warning = transferWarning(appliance);
-    if (warning && !(await ask(warning, { yes: i18n.t("Continue") }))) return;
+    if (warning && !(await ask({ message: warning, label: i18n.t("Continue") }))) return;
     await run({
       // Without the new dashboard the editor would show the old hub, so the list stays. Moving twice does no harm.
       async write() {

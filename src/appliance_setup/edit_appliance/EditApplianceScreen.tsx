@@ -14,13 +14,13 @@ import { SaveButton } from "@/ui/header";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
-import { tell } from "../shared/alerts";
 import { ApplianceModelViewWithAppliance } from "../shared/confirm/ApplianceModelView";
 import { knownApplianceIcon, NameAndIcon, useFlowIcon } from "../shared/confirm/NameAndIcon";
 import { confirmDeletion, removeAppliance } from "../shared/deleteAppliance";
 import { SelectDevice } from "../shared/hubs/SelectDevice";
 import { init } from "../state/actions";
 import { useStoredAppliance } from "./useStoredAppliance";
+import { tell } from "@/ui/dialogs";
 
 export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditAppliance">) {
   const dispatch = useAppDispatch();

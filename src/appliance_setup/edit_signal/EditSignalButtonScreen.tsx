@@ -1,10 +1,9 @@
-import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
-import type { Navigation, ScreenProps } from "@/navigation/params";
+import type { ScreenProps } from "@/navigation/params";
 import { updateSignal } from "@/store/actions/editing";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -22,17 +21,12 @@ import type { SignalEditing } from "../params";
 import { FieldCell } from "../shared/confirm/FieldCell";
 import { knownApplianceIcon } from "../shared/confirm/NameAndIcon";
 import { createSignal, saveInfraredAppliance } from "../state/actions";
+import { closeStack } from "@/navigation/go";
 
 const applianceIconDefaultSignalIcon = (applianceIcon: string) =>
   applianceIcon === "ico_tv" ? "ico_io" : "ico_on";
 
 const labelOf = (icon: string) => getSignalIcon(icon)?.label ?? "";
-
-/** Where a remote's control screen holds this stack, that screen stays open. */
-function closeStack(navigation: Navigation) {
-  const parent = navigation.getParent<Navigation>();
-  parent.dispatch({ ...StackActions.pop(), target: parent.getState().key });
-}
 
 /** Names a button that has just been learned, or one that an appliance has already. */
 export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"EditSignalButton">) {

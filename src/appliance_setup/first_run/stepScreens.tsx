@@ -5,10 +5,10 @@ import { LivingroomPicture } from "@/assets/pictures";
 import { i18n, type TextKey } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { Button } from "@/ui/buttons";
-import { useSizeClasses } from "@/ui/layout";
+import { SMALL_SCREEN_WIDTH, useSizeClasses } from "@/ui/layout";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { RestoreAnimation } from "@/ui/sheets";
-import { BodyText, LargeTitleBoldText } from "@/ui/text";
+import { BodyText, LargeTitleBoldText, Title1BoldText } from "@/ui/text";
 
 import { placementAnimation } from "./placementAnimation";
 
@@ -21,21 +21,24 @@ interface StepProps {
   children: ReactNode;
 }
 
-const Step = ({ title, body, onNext, children }: StepProps) => (
-  <Screen
-    background="sand"
-    footer={
-      <Button itemId={GAScreenItemID.ACRegistration_Next_Button} label={i18n.t("Next")} onPress={onNext} />
-    }
-    margin={32}
-  >
-    <LargeTitleBoldText role="heading" style={{ marginTop: 16 }}>
-      {i18n.t(title)}
-    </LargeTitleBoldText>
-    <BodyText style={{ marginVertical: 24 }}>{i18n.t(body)}</BodyText>
-    {children}
-  </Screen>
-);
+function Step({ title, body, onNext, children }: StepProps) {
+  const Title = useSizeClasses().window.width > SMALL_SCREEN_WIDTH ? LargeTitleBoldText : Title1BoldText;
+  return (
+    <Screen
+      background="sand"
+      footer={
+        <Button itemId={GAScreenItemID.ACRegistration_Next_Button} label={i18n.t("Next")} onPress={onNext} />
+      }
+      margin={32}
+    >
+      <Title role="heading" style={{ marginTop: 16 }}>
+        {i18n.t(title)}
+      </Title>
+      <BodyText style={{ marginVertical: 24 }}>{i18n.t(body)}</BodyText>
+      {children}
+    </Screen>
+  );
+}
 
 export function ACRegistrationStepFirstScreen({
   params,

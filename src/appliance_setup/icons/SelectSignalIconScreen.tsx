@@ -3,8 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
-import { useAppSelector } from "@/store/hooks";
-import { getUserCountry } from "@/store/selectors";
+import { useCountry } from "@/store/selectors";
 import { LinkTextWithIcon } from "@/ui/buttons";
 import { type SignalIcon, SignalIconService, SignalIconView } from "@/ui/icons/signals";
 import { Touchable } from "@/ui/press";
@@ -12,10 +11,12 @@ import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
-import { offeredIcons } from "./signalIconOffer";
+import { distinctLabels, offeredIcons } from "./signalIconOffer";
 
 export function SelectSignalIconScreen({ params, navigation }: ScreenProps<"SelectSignalIcon">) {
-  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const country = useCountry();
+  const icons = offeredIcons(params.service, params, country);
+  const labels = distinctLabels(icons);
 
   const pick = (icon: SignalIcon) => {
     if (!navigation.isFocused()) return;
@@ -27,11 +28,12 @@ export function SelectSignalIconScreen({ params, navigation }: ScreenProps<"Sele
   return (
     <Screen contentStyle={{ paddingTop: 16 }}>
       <View style={styles.grid}>
-        {offeredIcons(params.service, params, country).map((icon, index) => (
+        {icons.map((icon, index) => (
           <IconTile
             icon={icon}
             // The index is the key because two icons have the same name.
             key={index}
+            label={labels[index]}
             onPress={() => pick(icon)}
             selected={icon.name === params.selectedIcon?.name}
           />
@@ -52,15 +54,16 @@ export function SelectSignalIconScreen({ params, navigation }: ScreenProps<"Sele
 
 interface IconTileProps {
   icon: SignalIcon;
+  label?: string;
   selected: boolean;
   onPress: () => void;
 }
 
-function IconTile({ icon, selected, onPress }: IconTileProps) {
+function IconTile({ icon, label, selected, onPress }: IconTileProps) {
   const { card } = useTheme().themeColors.surface;
   return (
     <Touchable
-      accessibilityLabel={icon.label}
+      accessibilityLabel={label}
       aria-pressed={selected}
       onPress={onPress}
       style={[styles.tile, { backgroundColor: card.default }, selected && styles.selected]}

@@ -1,8 +1,7 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
-import { useAppSelector } from "@/store/hooks";
-import { getUserCountry } from "@/store/selectors";
+import { useCountry } from "@/store/selectors";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
@@ -13,7 +12,7 @@ export function SelectSignalIconServiceScreen({
   params,
   navigation,
 }: ScreenProps<"SelectSignalIconService">) {
-  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const country = useCountry();
   return (
     <Screen>
       <CellGroup style={{ marginTop: 24 }}>

@@ -24,6 +24,13 @@ export const offeredIcons = (
     isServiceCorresponded(icon, service, applianceType, applianceIconName, country),
   );
 
-/** The services that have an icon to offer. */
+/** Some icons share a label, so the later ones get a number by which a screen reader tells them apart. */
+export const distinctLabels = (icons: SignalIcon[]): string[] =>
+  icons.map(({ label }, index) => {
+    const earlier = icons.slice(0, index).filter((other) => other.label === label).length;
+    return earlier > 0 ? `${label} ${earlier + 1}` : label;
+  });
+
+/** A service is only offered if it has an icon for this appliance. */
 export const offeredServices = (bearer: IconBearer, country: string) =>
   SERVICES.filter(({ service }) => offeredIcons(service, bearer, country).length > 0);

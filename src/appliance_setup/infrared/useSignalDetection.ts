@@ -12,7 +12,6 @@ import { useRequest } from "@/ui/bound";
 import { useOnChange } from "@/ui/hooks";
 
 import type { Detection } from "../params";
-import { tell } from "../shared/alerts";
 import {
   detectAppliance,
   detectLightAppliance,
@@ -21,6 +20,7 @@ import {
   switchDetectIrApplianceType,
 } from "../state/actions";
 import { isValidSignal } from "./isValidSignal";
+import { tell } from "@/ui/dialogs";
 
 interface Preset {
   detect: typeof detectAppliance;
@@ -28,7 +28,7 @@ interface Preset {
   notIdentified: TextKey;
 }
 
-/** The kinds whose remote controls the cloud can recognise. */
+/** The cloud can recognise the remote controls of these kinds. */
 const PRESETS: Partial<Record<string, Preset>> = {
   AC: {
     detect: detectAppliance,
@@ -52,7 +52,7 @@ export function useSignalDetection(detection: Detection): void {
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
   const lastIrSignal = useAppSelector(({ stream }) => stream.lastIrSignal);
-  const openHelp = useOpenSupportURLWithCountry(URLs.HowDoIRecognizeIR, URLs.HowDoIRecognizeIR);
+  const openHelp = useOpenSupportURLWithCountry(URLs.HowDoIRecognizeIR);
   const hasMissed = useRef(false);
   const { run } = useRequest({
     onFailure(failure) {
@@ -62,7 +62,7 @@ export function useSignalDetection(detection: Detection): void {
   });
 
   function keep(event: StreamEventIr) {
-    // A later signal may have led on while an alert about this one was open.
+    // A later signal may have opened the next screen while an alert about this one was open.
     if (!navigation.isFocused()) return;
     dispatch(detectSignal(event.toSignal(), event.device));
     if (detection.detectionMode === "appliance") navigation.navigate("ConfirmAppliance");

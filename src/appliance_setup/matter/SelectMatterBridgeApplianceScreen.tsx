@@ -12,9 +12,9 @@ import { useLeaveQuestion } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
-import { tell } from "../shared/alerts";
 import { ApplianceTiles } from "../shared/ApplianceTiles";
 import { bridgedDevicesLimit, isExposed } from "../shared/matterBridge";
+import { tell } from "@/ui/dialogs";
 
 export function SelectMatterBridgeApplianceScreen({ params }: ScreenProps<"SelectMatterBridgeAppliance">) {
   const { device, matterBridgeableAppliances: items, onSaveButtonPressed } = params;
@@ -28,13 +28,13 @@ export function SelectMatterBridgeApplianceScreen({ params }: ScreenProps<"Selec
   const toggle = ({ id }: { id: string }) => {
     if (chosenIds.includes(id)) return setChosenIds(chosenIds.filter((other) => other !== id));
     if (chosenIds.length < limit.bridged_devices_limit) return setChosenIds([...chosenIds, id]);
-    tell(
-      i18n.t(
+    tell({
+      title: i18n.t("Number of selections exceeded"),
+      message: i18n.t(
         "Up to {{bridged_devices_limit}} appliances can be selected. Please unselected an appliance if you want to to add another one.",
         limit,
       ),
-      { title: i18n.t("Number of selections exceeded") },
-    );
+    });
   };
 
   const save = () =>

@@ -13,8 +13,9 @@ import {
 } from "../shared/matterBridge";
 
 /**
- * Call the result before an appliance comes to a hub, and what that returns afterwards. If the hub had no room
- * left in Matter, the user may first choose what it exposes; `finish` runs in the end either way.
+ * Call the hook's function before an appliance is added to a hub, and the function that it returns
+ * afterwards. If the hub had no room left in Matter, the user may first choose what it exposes; `finish` runs
+ * either way.
  */
 export function useMatterOffer() {
   const navigation = useScreenNavigation();

@@ -7,8 +7,8 @@ import { phone } from "@/platform/phone";
 import { BodyBoldText, Caption1Text } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-import { ask } from "../shared/alerts";
 import { BOX_LENGTH, fillBoxes, withoutWhiteSpace } from "./routeBPair";
+import { ask } from "@/ui/dialogs";
 
 interface CredentialBoxesProps {
   title: string;
@@ -18,7 +18,7 @@ interface CredentialBoxesProps {
   onFirstFocus?: () => void;
 }
 
-/** A card on which a long code is typed in groups of four, as the utility's letter prints it. */
+/** The user types a long code in groups of four characters, as the utility's letter prints it. */
 export function CredentialBoxes({ title, note, boxes, onChange, onFirstFocus }: CredentialBoxesProps) {
   const { themeCellStyle, themeColors } = useTheme();
   const inputs = useRef<(TextInput | null)[]>([]);
@@ -33,7 +33,7 @@ export function CredentialBoxes({ title, note, boxes, onChange, onFirstFocus }: 
     // Nobody types four characters at once, so the box has cut something that was pasted.
     const isPasted = changed === 0 && boxes[0] === "" && text.length === BOX_LENGTH;
     const title = i18n.t("Do you want to paste from the clipboard?");
-    if (!isPasted || !(await ask("", { title, cancelStyle: "destructive" }))) return;
+    if (!isPasted || !(await ask({ title }, "destructive"))) return;
     const whole = withoutWhiteSpace(await clipboard.getString());
     if (whole) onChange(fillBoxes(typed, whole));
     Keyboard.dismiss();

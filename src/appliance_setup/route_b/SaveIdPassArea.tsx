@@ -29,7 +29,7 @@ export function SaveIdPassArea({
   const { highEmphasis } = useTheme().themeColors.elements.primary;
   const { text, page } = PLACES[phone.os];
   const here = (
-    <InlineSupportLinkText jaURL={page()} otherURL={page()} textElement={Caption1Text}>
+    <InlineSupportLinkText jaURL={page()} textElement={Caption1Text}>
       {i18n.t("here")}
     </InlineSupportLinkText>
   );

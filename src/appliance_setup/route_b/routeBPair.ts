@@ -5,7 +5,7 @@ export const VALID_ROUTE_B_ID_LENGTH = 32;
 export const VALID_ROUTE_B_PASSWORD_LENGTH = 12;
 export const BOX_LENGTH = 4;
 
-/** A text that ends where a piece ends gets one more, empty, piece: pasted, it clears the next box. */
+/** A text that fills its last piece exactly gets an empty piece after it, so that pasting clears the next box. */
 function splitByLength(text: string, length: number, most: number): string[] {
   const count = Math.min(Math.floor(text.length / length) + 1, most);
   return Array.from({ length: count }, (_, index) => text.slice(index * length, (index + 1) * length));

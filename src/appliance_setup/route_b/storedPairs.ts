@@ -1,31 +1,29 @@
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { clock } from "@/platform/clock";
 import { crashReporter } from "@/platform/crashReporter";
 import { phone } from "@/platform/phone";
 import { RouteBAuthStore, type RouteBCredential } from "@/platform/routeBStore";
 
-import { tell } from "../shared/alerts";
 import { VALID_ROUTE_B_ID_LENGTH, VALID_ROUTE_B_PASSWORD_LENGTH } from "./routeBPair";
+import { tell } from "@/ui/dialogs";
 
-// The store only saves typing, so none of its failures is shown.
+// Stored pairs only spare the user some typing, so failures of the store are not shown.
 
 export function storePair(pair: RouteBCredential): void {
   if (phone.os === "android")
     RouteBAuthStore.saveCredential(pair).catch((error: unknown) => crashReporter.captureException(error));
   else
-    RouteBAuthStore.setValue(pair, String(clock.now())).catch((error: unknown) =>
-      console.log("the Route B pair was not stored:", describeError(error)),
-    );
+    RouteBAuthStore.setValue(pair, String(clock.now())).catch(logFailure("the Route B pair was not stored:"));
 }
 
-/** iOS: every stored pair with the time at which it was saved, for the user to choose from. */
+/** On iOS the user chooses among all stored pairs, each with the time at which it was saved. */
 export async function listPairs(): Promise<(RouteBCredential & { savedAt: number })[]> {
   const entries = await RouteBAuthStore.entries().catch(() => ({}));
   return Object.entries(entries).map(([key, pair]) => ({ ...pair, savedAt: Number(key) }));
 }
 
-/** Android: the one pair that the phone's store hands out. */
+/** On Android the phone's store hands out a single pair. */
 export async function takePair(): Promise<RouteBCredential | undefined> {
   const pair = await RouteBAuthStore.getCredential().catch((error: unknown) => {
     crashReporter.captureMessage(`RouteBAuthStore.getCredential: ${String(error)}`);

@@ -16,7 +16,7 @@ interface ApplianceTilesProps<Appliance> {
   onPress: (appliance: Appliance) => void;
 }
 
-/** Appliances to choose from, as tiles like those of the Control tab. */
+/** The user chooses among appliances on tiles like those of the Control tab. */
 export function ApplianceTiles<Appliance extends ApplianceBase>({
   appliances,
   isChecked,

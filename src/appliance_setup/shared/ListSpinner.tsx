@@ -2,7 +2,7 @@ import { View } from "react-native";
 
 import { Spinner } from "@/ui/screen";
 
-/** Stands under a list that may still grow. */
+/** The spinner stands under a list that may still grow. */
 export const ListSpinner = () => (
   <View style={{ height: 96 }}>
     <Spinner />

@@ -1,9 +1,10 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
-import { TouchableTextButton } from "@/ui/buttons";
+import { TouchableText } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { Screen, Spinner } from "@/ui/screen";
+import { BodyText } from "@/ui/text";
 
 interface SelectApplianceUnderCategoryViewProps {
   loading?: boolean;
@@ -31,11 +32,14 @@ export const SelectApplianceUnderCategoryView = ({
       ))}
     </CellGroup>
     {onPressManual && !loading && (
-      <TouchableTextButton
-        label={i18n.t("Register using a infrared remote control")}
+      <TouchableText
         onPress={onPressManual}
         style={{ alignSelf: "center", marginTop: 12, paddingVertical: 12 }}
-      />
+      >
+        <BodyText style={{ textAlign: "center" }} tone="link">
+          {i18n.t("Register using a infrared remote control")}
+        </BodyText>
+      </TouchableText>
     )}
   </Screen>
 );

@@ -1,11 +1,11 @@
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { ApplianceBase, ApplianceGroupBase } from "@/model/appliance";
 import { EchonetLiteApplianceTypeHelper } from "@/model/echonetLite";
-import { Alert } from "@/platform/alert";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { deleteAppliance } from "@/store/actions/editing";
 import type { AppThunk } from "@/store/hooks";
+import { askToConfirm } from "@/ui/dialogs";
 
 type Appliance = ApplianceBase | ApplianceGroupBase;
 
@@ -15,10 +15,10 @@ export function confirmDeletion({ type, nickname }: Appliance, onConfirmed: () =
         "If you delete the device, you will no longer be able to view past energy data, and if you have applied for a subsidy, you will no longer be able to submit information.",
       )
     : undefined;
-  Alert.alert(i18n.t("Delete {{name}}?", { name: nickname }), warning, [
-    { text: i18n.t("Cancel"), style: "cancel" },
-    { text: i18n.t("Yes, delete"), style: "destructive", onPress: onConfirmed },
-  ]);
+  askToConfirm(
+    { title: i18n.t("Delete {{name}}?", { name: nickname }), message: warning, label: i18n.t("Yes, delete") },
+    onConfirmed,
+  );
 }
 
 /** Deletes the appliance in the cloud, and then the voice shortcuts that operate it. */
@@ -26,7 +26,5 @@ export const removeAppliance =
   (appliance: Appliance): AppThunk =>
   async (dispatch) => {
     await dispatch(deleteAppliance(appliance));
-    voiceShortcuts
-      .deleteAppliance(appliance)
-      .catch((error: unknown) => console.log("the shortcuts were not deleted:", describeError(error)));
+    voiceShortcuts.deleteAppliance(appliance).catch(logFailure("the shortcuts were not deleted:"));
   };

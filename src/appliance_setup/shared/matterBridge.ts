@@ -11,7 +11,7 @@ export const bridgedDevicesLimit = (hub: Device): number => hub.bridged_devices_
 export const isExposed = ({ payload }: ControlItemAppliance): boolean =>
   payload.matter_bridged_device_state === "exposed";
 
-/** The hub's appliances that it exposes or could expose, among the control items of its home. */
+/** Picks from a home's controls the appliances that this hub exposes to Matter, or could expose. */
 export const extractMatterBridgeableAppliances = (
   hub: Device,
   controls: ControlItem[],
@@ -26,7 +26,7 @@ export const extractMatterBridgeableAppliances = (
 export const getMatterBridgedAppliances = (hub: Device, controls: ControlItem[]): ControlItemAppliance[] =>
   extractMatterBridgeableAppliances(hub, controls).filter(isExposed);
 
-/** Whether a further appliance would find no room on a hub that a Matter controller uses. */
+/** The limit only matters on a hub that is paired with a Matter controller. */
 export const exceedTheMaximumNumberOfAppliance = (hub: Device, exposed: ControlItemAppliance[]): boolean =>
   hub.capabilityIncludes(DeviceCapability.HasMatter) &&
   (hub.commissionee_fabrics?.length ?? 0) > 0 &&

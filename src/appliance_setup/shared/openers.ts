@@ -14,7 +14,7 @@ export const openACRegistrationSteps = (isZeUser: boolean) =>
 export const openEditAppliance = (applianceId: string) =>
   openIn("RootEditAppliance", "EditAppliance", { applianceId });
 
-/** The list of the hubs that can read a smart meter. */
+/** These parameters make the list of hubs offer those that can read a smart meter. */
 export const smartMeterHubChoice = (home: Home | undefined, isRoot: boolean) => ({
   isRoot,
   filterPredicate: (device: Device) => device.capabilityIncludes(DeviceCapability.CanAddWiSunSmartMeter),

@@ -9,15 +9,14 @@ import { keepAwake } from "@/platform/keepAwake";
 import { ScanningView } from "@/setup/shared/ScanningView";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { hasSmartmeter } from "@/store/selectors";
-import { useLatest } from "@/ui/hooks";
+import { useBackGuard, useLatest } from "@/ui/hooks";
 
 import type { Mistake } from "../route_b/routeBPair";
 import { SetupSmartMeterForm } from "../route_b/SetupSmartMeterForm";
-import { tell } from "../shared/alerts";
-import { useBackGuard } from "../shared/useBackGuard";
 import { loadingFooterMessage, spinnerVisible } from "./setupStates";
 import { errorPlace } from "./smartMeterFlow";
 import { useSmartMeterSetup } from "./useSmartMeterSetup";
+import { tell } from "@/ui/dialogs";
 
 export function SetupSmartMeterScreen({ params: { device, home } }: ScreenProps<"SetupSmartMeter">) {
   const dispatch = useAppDispatch();

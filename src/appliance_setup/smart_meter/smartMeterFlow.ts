@@ -70,7 +70,7 @@ type Result = Outcome<MeterSetup, MeterEffect, "scan">;
 const SCAN_TIMEOUT = 40_000;
 const MOST_RETRIES = 5;
 
-/** Analytics records a failure under this place. */
+/** Analytics records failures of this set-up under these names. */
 export const errorPlace = (device: Device) => ["setup_smartmeter", "SetupSmartMeter", device] as const;
 
 const enter = ({ device, retryCount }: MeterSetup, stage: Stage): MeterSetup => ({

@@ -16,16 +16,16 @@ import { useScreenNavigation } from "@/navigation/go";
 import { random } from "@/platform/random";
 import { Actions } from "@/store/action";
 import { useFlow } from "@/store/flow";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { getUserCountry } from "@/store/selectors";
+import { useAppDispatch } from "@/store/hooks";
+import { useCountry } from "@/store/selectors";
 
 import { clean } from "../route_b/routeBPair";
 import type { RouteBEntry } from "../route_b/SetupSmartMeterForm";
-import { tell } from "../shared/alerts";
 import { selectApplianceIcon } from "../state/actions";
 import { detectEchonetLiteAppliance, initScanEchonetLiteAppliance } from "../state/echonetLite";
 import { SetupSmartMeterState } from "./setupStates";
 import { type MeterEffect, type MeterEvent, smartMeterFlow } from "./smartMeterFlow";
+import { tell } from "@/ui/dialogs";
 
 const HUB_SEARCH_SECONDS = 5;
 
@@ -35,7 +35,7 @@ const EMPTY: RouteBEntry = { id: "", password: "", needToSave: true };
 export function useSmartMeterSetup(device: Device) {
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
-  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const country = useCountry();
   const [entry, setEntry] = useState(EMPTY);
   const isAsking = useRef(false);
   const forgetScanError = () => dispatch(Actions.StreamEchonetLiteScanError({}));

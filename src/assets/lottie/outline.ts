@@ -1,6 +1,9 @@
 import type { XY } from "./values";
 
-/** The format's own form of a line: its corners, and for each the handles to and from it. */
+/**
+ * Lottie describes a path by its vertices (`v`), their in and out handles (`i`, `o`) and whether it is
+ * closed.
+ */
 interface Outline {
   c: boolean;
   v: XY[];

@@ -11,7 +11,7 @@ export interface Shape {
 /** A shape is drawn around its own origin, and scales and turns about it. */
 export interface Place {
   at?: Value<XY>;
-  /** 1 is the natural size. */
+  /** A scale of 1 is the natural size. */
   scale?: Value<number>;
   /** The angle is in degrees, clockwise. */
   turn?: Value<number>;
@@ -22,7 +22,7 @@ export interface Place {
 interface Gradient {
   from: XY;
   to: XY;
-  /** Rings around `from` instead of bands. */
+  /** A radial gradient spreads in rings around `from`; a linear one runs in bands. */
   radial?: boolean;
   stops: readonly (readonly [share: number, color: string])[];
 }
@@ -32,7 +32,10 @@ interface Look extends Place {
   gradient?: Gradient;
   stroke?: Value<string>;
   width?: Value<number>;
-  /** Draws only this stretch, in shares of the length; `shift` moves it on. A circle starts at its top. */
+  /**
+   * Only this part of the line is drawn, given in fractions of its length, and `shift` moves it along. A
+   * circle starts at its top.
+   */
   trim?: { start?: Value<number>; end?: Value<number>; shift?: Value<number> };
 }
 
@@ -88,7 +91,10 @@ export const path = (d: string, look: Look): Shape =>
     look,
   );
 
-/** A disc that is solid up to the share `core` of its radius and fades to nothing at its edge: a light, or a shadow. */
+/**
+ * Draws a light or a shadow as a disc that is solid up to the fraction `core` of its radius and fades out
+ * towards its edge.
+ */
 export function glow(
   radius: number,
   color: string,

@@ -16,10 +16,13 @@ export class Keys<T> {
   constructor(readonly list: readonly Key<T>[]) {}
 }
 
-/** A value that stands still, or one that moves by `keys`. */
+/** A value is either constant or animated by `keys`. */
 export type Value<T> = T | Keys<T>;
 
-/** A moving value. A key without a curve moves on with `EASE`; before the first and after the last it rests. */
+/**
+ * Animates a value through keyframes. A key without a curve uses `EASE`, and the value rests before the first
+ * key and after the last.
+ */
 export function keys(...list: Key<number>[]): Keys<number>;
 export function keys(...list: Key<string>[]): Keys<string>;
 export function keys(...list: Key<XY>[]): Keys<XY>;

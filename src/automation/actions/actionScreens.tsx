@@ -79,7 +79,7 @@ export function AutomationSceneDetailScreen({ params }: ScreenProps<"AutomationS
   );
 }
 
-/** The editors know no Eco Start: they get its settings as those of a plain action. */
+/** The editors don't handle Eco Start, so they get its settings as a plain air-conditioner action. */
 const toDraft = (action: AutomationAction, appliance: ApplianceBase): ActionDraft =>
   action.type === "slowstart_aircon"
     ? draftOf("aircon", appliance, { params: settingsOf(action).toJson() })
@@ -95,7 +95,7 @@ function askToDropEcoStart(save: () => void): void {
   );
 }
 
-/** Serves the routes of all kinds of appliance. A replaced action keeps its id and its place. */
+/** This one screen serves the routes of all kinds of appliance. A replaced action keeps its id and place. */
 export function AutomationActionScreen({ params }: { params: ActionEditorParams }) {
   const { appliance, selected } = params;
   const write = useWriteToForm();

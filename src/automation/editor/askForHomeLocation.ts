@@ -6,8 +6,8 @@ import type { AppThunk } from "@/store/hooks";
 import { getLoginUserHomeRole } from "@/store/selectors";
 
 /**
- * Says whether the trigger needs a home location that isn't there, and if so tells the user who can set it.
- * `onLater` runs when they leave it at that.
+ * Returns whether the trigger needs a home location that isn't set, and if so tells the user who can set it.
+ * `onLater` runs when the user doesn't go on to set it.
  */
 export const askForHomeLocation =
   (triggerType: string, onLater?: () => void): AppThunk<boolean> =>

@@ -18,14 +18,16 @@ import { OutlinedButton } from "@/ui/buttons";
 import { AutomationView } from "./form/AutomationView";
 import { TestAndShare } from "./form/TestAndShare";
 import { useUnsavedChanges } from "./unsavedChanges";
-import { causeOf, discardQuestion, titleOfFailedCreation, useEditor } from "./useEditor";
+import { causeOf, titleOfFailedCreation, useEditor } from "./useEditor";
+import { tell } from "@/ui/dialogs";
+import { discardQuestion } from "../shared/discardQuestion";
 
 export function AutomationsNewScreen({ params, navigation }: ScreenProps<"AutomationNew">) {
   const dispatch = useAppDispatch();
   const [create] = useState(createAutomationOnce);
   const { initialized } = useEditor({
     save: (automation) => dispatch(create(automation)),
-    onFailure: (failure) => Alert.alert(titleOfFailedCreation(failure), undefined, [{ text: i18n.t("OK") }]),
+    onFailure: (failure) => tell({ title: titleOfFailedCreation(failure) }),
     onRefreshFailure: "alert",
     leave: params?.isFromTutorial ? () => closeFlow(navigation) : undefined,
   });
@@ -64,8 +66,7 @@ function DeleteButton({ id, name }: { id: string; name: string }) {
       write: () => dispatch(removeAutomation(id)),
       refresh: () => dispatch(fetchAutomations()),
       leave: true,
-      onFailure: () =>
-        Alert.alert(i18n.t("Failed to delete automation"), undefined, [{ text: i18n.t("OK") }]),
+      onFailure: () => tell({ title: i18n.t("Failed to delete automation") }),
       onRefreshFailure: "nothing",
     });
   const ask = () =>

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 
 import { askToLeave, useLeaveQuestion } from "@/ui/hooks";
 
-/** This is a count, because a form that slides away still stands beside the one that replaces it. */
+/** This is a count, because a form that slides away is still mounted while its successor opens. */
 let changedForms = 0;
 
 /** Asks before the form's changes are given up: by leaving it, or by opening another automation over it. */
@@ -20,7 +20,7 @@ export function useUnsavedChanges(
   }, [isChanged]);
 }
 
-/** For whoever opens a form while another one may lie beneath. */
+/** All forms share one working copy, so opening another asks first if an open form has unsaved changes. */
 export function replaceWorkingCopy(open: () => void): void {
   if (changedForms > 0) askToLeave(open);
   else open();

@@ -16,7 +16,7 @@ import { useHeader } from "@/ui/stack";
 interface Editor {
   /** The working copy starts as this automation, or as a blank one. */
   opened?: Automation;
-  /** Gets the record of the working copy, without an id. */
+  /** The callback gets the automation built from the working copy, without an id. */
   save: (automation: Automation) => Promise<unknown>;
   onFailure: (failure: unknown) => void;
   onRefreshFailure: "alert" | "nothing";
@@ -24,19 +24,12 @@ interface Editor {
   leave?: () => void;
 }
 
-/** Why a save has failed; behind a geofence that could not be registered stands the phone's own error. */
+/** A geofence that could not be registered wraps the phone's own error, which is the real cause. */
 export const causeOf = (failure: unknown): unknown =>
   failure instanceof UpdateGeofenceFailError ? failure.error : failure;
 
 export const titleOfFailedCreation = (failure: unknown): string =>
   failure instanceof UpdateGeofenceFailError ? failure.message : i18n.t("Failed to save automation");
-
-/** The user is asked this on leaving an automation that was never saved. */
-export const discardQuestion = () => ({
-  title: i18n.t("Discard Editing"),
-  message: i18n.t("Are you sure you want to discard this automation?"),
-  leaveLabel: i18n.t("Discard"),
-});
 
 /** Fills the working copy, and gives the header a button that saves it. */
 export function useEditor({ opened, save, onFailure, onRefreshFailure, leave }: Editor) {

@@ -3,20 +3,22 @@ import { useWindowDimensions, View } from "react-native";
 import { logEvent, selectContentEventBanner } from "@/api/analytics";
 import { Linking, URLs } from "@/api/links";
 import { i18n } from "@/i18n";
-import { refreshed } from "@/store/actions/failures";
 import { ScreenType, whichScreenType } from "@/ui/layout";
 import { Banner } from "@/ui/sheets";
 import { SubheadlineText } from "@/ui/text";
 import { colors } from "@/ui/theme";
 
 import { AutomationBannerIllust } from "./guidePictures";
+import { logFailure } from "@/api/errors";
 
 function openRecipes(): void {
-  void refreshed(logEvent(selectContentEventBanner("automation_recipe")), "the banner was not logged:");
-  void refreshed(Linking.openURL(URLs.AutomationRecipe), "the recipes can't be opened:");
+  void logEvent(selectContentEventBanner("automation_recipe")).catch(
+    logFailure("the banner was not logged:"),
+  );
+  void Linking.openURL(URLs.AutomationRecipe).catch(logFailure("the recipes can't be opened:"));
 }
 
-/** Leads to ideas for automations on the maker's web site. */
+/** The banner leads to ideas for automations on the maker's web site. */
 export function AutomationRecipeBanner() {
   const isWide = whichScreenType(useWindowDimensions().width) === ScreenType.Tablet;
   const { skyBlue100, skyBlue300, oceanBlue900 } = colors.brand;

@@ -12,7 +12,7 @@ import { BodyText, Title1BoldText } from "@/ui/text";
 
 import { IntroductionPicture } from "./guidePictures";
 
-/** Invites to automate a home's first air conditioner. */
+/** The screen invites the user to automate the home's first air conditioner. */
 function IntroduceAirConAutomationScreen() {
   const { setKeyValue } = useSimpleKeyValueRefStoreContext();
   const showAutomations = () => {

@@ -1,14 +1,13 @@
 import type { ReactNode } from "react";
 import { Circle, G, Path, Rect } from "react-native-svg";
 
-import { AirConditioner, Glyph, Hub, pictureColors, usePictureColors } from "@/assets/furniture";
+import { AirConditioner, Glyph, Hub, pictureColors, round, usePictureColors } from "@/assets/furniture";
 import { Canvas } from "@/assets/pictures";
 import { IconName } from "@/model/iconNames";
 
-const round = { fill: "none", strokeLinecap: "round", strokeLinejoin: "round" } as const;
 const light = pictureColors("light");
 
-/** An alarm clock at seven, 70 wide, with its centre at the given point. */
+/** The alarm clock shows seven o'clock. It is 70 wide and placed by its centre. */
 const Clock = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>
     <Path {...round} d="M-17 26L-23 36M17 26L23 36" stroke={light.ink} strokeWidth={5} />
@@ -49,7 +48,7 @@ export const AutomationBannerIllust = () => (
   </Canvas>
 );
 
-/** The upper part of a phone's screen. Bars stand for its texts, so it serves every language. */
+/** The sketch shows the top of a phone's screen. Bars stand for its texts, so it serves every language. */
 function Sketch({ children }: { children: ReactNode }) {
   const colors = usePictureColors();
   return (
@@ -66,7 +65,6 @@ function Bar({ x, y, width }: { x: number; y: number; width: number }) {
   return <Rect fill={usePictureColors().soft} height={6} rx={3} width={width} x={x} y={y - 3} />;
 }
 
-/** A row of the sketched screen, with a glyph before its text. */
 function Row({ y, glyph }: { y: number; glyph: IconName }) {
   const colors = usePictureColors();
   return (
@@ -78,7 +76,7 @@ function Row({ y, glyph }: { y: number; glyph: IconName }) {
   );
 }
 
-/** The plus sign that the user is to tap. */
+/** The plus sign marks where the user is to tap. */
 const Tap = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle fill={light.aqua} opacity={0.35} r={19} />

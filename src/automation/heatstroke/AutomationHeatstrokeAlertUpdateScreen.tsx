@@ -5,7 +5,6 @@ import type { Automation } from "@/model/automation";
 import { AutomationTriggerHeatstrokeAlert } from "@/model/automationTrigger";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { Alert } from "@/platform/alert";
 import { fetchAutomations } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
@@ -16,8 +15,9 @@ import { DeviceIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { DescriptionText } from "@/ui/text";
+import { tell } from "@/ui/dialogs";
 
-/** The three things that the user can set; the cloud makes the rest. */
+/** The user sets only these three things, and the cloud builds the rest of the automation. */
 interface Settings {
   isActive: boolean;
   filterType: string;
@@ -60,11 +60,7 @@ export function AutomationHeatstrokeAlertUpdateScreen({
   const save = () => {
     if (!isChanged) return leaveOnce(navigation);
     if (copy.isActive && !Object.values(copy.hubs).includes(true))
-      return Alert.alert(
-        "",
-        i18n.t("Please select at least one Tavelo Ovra Tivan to enable this automation."),
-        [{ text: i18n.t("OK") }],
-      );
+      return tell(i18n.t("Please select at least one Tavelo Ovra Tivan to enable this automation."));
     void run({
       write: () => dispatch(saveAutomation(withSettings(automation, copy))),
       refresh: () => dispatch(fetchAutomations()),

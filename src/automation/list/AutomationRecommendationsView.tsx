@@ -8,7 +8,6 @@ import type { AutomationRecommendation } from "@/model/automation";
 import { openIn } from "@/navigation/go";
 import { RemoteImage } from "@/platform/remoteImage";
 import { deleteAutomationRecommendation } from "@/store/actions/automations";
-import { refreshed } from "@/store/actions/failures";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { SectionTitle, TouchableCell } from "@/ui/cells";
@@ -16,6 +15,7 @@ import { Icon, IconName } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
 import { SubheadlineText } from "@/ui/text";
 import { LightColors, useTheme } from "@/ui/theme";
+import { logFailure } from "@/api/errors";
 
 interface RecommendationsProps {
   homeId: string;
@@ -30,7 +30,7 @@ export function AutomationRecommendationsView({ homeId, recommendations }: Recom
     run({
       write: () => client.GetAutomationShared(shared_automation_id, homeId),
       leave: (automationShared) => {
-        void refreshed(bannerLogEvent(click_analytics_event), "the suggestion was not logged:");
+        void bannerLogEvent(click_analytics_event).catch(logFailure("the suggestion was not logged:"));
         openIn("AutomationSuggested", "AutomationShared", {
           automationShared,
           automationRecommendationId: id,

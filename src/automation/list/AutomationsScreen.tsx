@@ -23,7 +23,7 @@ const AutomationEnergyList = lazyView(
 
 const { SuppressAutomationsScreenInitialLoading: QUIET_START } = SimpleKeyValueRefStoreContextKey;
 
-/** Whether the screen that has led here wants no spinner for the first load. The wish is used up by that. */
+/** The screen that leads here can ask for a first load without a spinner. The flag is cleared once read. */
 function useQuietStart(): boolean {
   const { getValueForKey, setKeyValue } = useSimpleKeyValueRefStoreContext();
   const [isQuiet] = useState(() => getValueForKey(QUIET_START) === true);

@@ -35,7 +35,7 @@ function Row({ item, index, isActive, dragHandlers, moveBy }: ReorderableRow<Aut
   );
 }
 
-/** Every drop is saved at once. The rows stay as they were dropped, whatever the store hears meanwhile. */
+/** Every drop is saved at once. The rows stay as they were dropped, even if the store changes meanwhile. */
 function AutomationReorderScreen() {
   const dispatch = useAppDispatch();
   const { run } = useRequest();

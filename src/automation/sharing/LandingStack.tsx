@@ -6,7 +6,6 @@ import { WarningCaption } from "@/automation/shared/conditions";
 import { i18n } from "@/i18n";
 import { openIn } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { refreshed } from "@/store/actions/failures";
 import { Button } from "@/ui/buttons";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { createStack } from "@/ui/stack";
@@ -15,6 +14,7 @@ import { LightColors } from "@/ui/theme";
 
 import { replaceWorkingCopy } from "../editor/unsavedChanges";
 import { AutomationSharedLanding } from "./sharingPictures";
+import { logFailure } from "@/api/errors";
 
 const centred = { textAlign: "center", marginTop: 24 } as const;
 
@@ -22,7 +22,7 @@ const centred = { textAlign: "center", marginTop: 24 } as const;
 function AutomationSharedLandingScreen({ params }: ScreenProps<"AutomationSharedLanding">) {
   const { automationShared } = params;
   const { automation, summary, warnings, view_analytics_event: viewed } = automationShared;
-  useEffect(() => void refreshed(bannerLogEvent(viewed), "the view was not logged:"), [viewed]);
+  useEffect(() => void bannerLogEvent(viewed).catch(logFailure("the view was not logged:")), [viewed]);
 
   const show = () =>
     replaceWorkingCopy(() => {

@@ -8,7 +8,6 @@ import { URLs } from "@/api/links";
 import { i18n, type TextKey } from "@/i18n";
 import type { Automation } from "@/model/automation";
 import { share } from "@/platform/share";
-import { refreshed } from "@/store/actions/failures";
 import { useRequest } from "@/ui/bound";
 import { Button, OutlinedButton } from "@/ui/buttons";
 import { ModalSheet } from "@/ui/sheets";
@@ -22,6 +21,7 @@ import {
 } from "@/ui/text";
 
 import { AutomationSharedSend } from "./sharingPictures";
+import { logFailure } from "@/api/errors";
 
 async function shareAutomation(automation: Automation): Promise<void> {
   const { url } = await client.ShareAutomation(automation);
@@ -33,18 +33,14 @@ async function shareAutomation(automation: Automation): Promise<void> {
     { automationName, url },
   );
   const title = i18n.t("Tavelo Home\nShare automation");
-  await refreshed(share.shareText({ title, message }), "the share sheet failed:");
+  await share.shareText({ title, message }).catch(logFailure("the share sheet failed:"));
 }
 
-/** A text whose "here" opens the help article on sharing. */
+/** The word "here" in the text opens the help article on sharing. */
 const withHelpLink = (text: TextKey, textElement: TextView) =>
   i18n.tt(text, {
     here: (
-      <InlineSupportLinkText
-        jaURL={URLs.AboutAutomationShared}
-        otherURL={URLs.AboutAutomationShared}
-        textElement={textElement}
-      >
+      <InlineSupportLinkText jaURL={URLs.AboutAutomationShared} textElement={textElement}>
         {i18n.t("here")}
       </InlineSupportLinkText>
     ),
@@ -57,7 +53,7 @@ interface ShareButtonProps {
   build: () => Automation | undefined;
 }
 
-/** The button, its caption, and the sheet that asks for the user's consent. */
+/** The button first opens a sheet that asks for the user's consent to sharing. */
 export function ShareButton({ name, isValid, build }: ShareButtonProps) {
   const { run } = useRequest();
   const [isAsking, setIsAsking] = useState(false);

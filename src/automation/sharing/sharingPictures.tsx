@@ -1,13 +1,12 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
 
-import { Glyph, Phone, type PictureColors, pictureColors, usePictureColors } from "@/assets/furniture";
+import { Glyph, Phone, pictureColors, type PictureColors, round, usePictureColors } from "@/assets/furniture";
 import { Canvas } from "@/assets/pictures";
 import { IconName } from "@/model/iconNames";
 
-const round = { fill: "none", strokeLinecap: "round", strokeLinejoin: "round" } as const;
 const light = pictureColors("light");
 
-/** An automation as a card, 96 by 44: a time that leads to a light. */
+/** The card measures 96 by 44 and shows an automation in which a time leads to a light. */
 const Card = ({ transform, colors }: { transform: string; colors: PictureColors }) => (
   <G transform={transform}>
     <Rect fill={colors.paper} height={44} rx={10} stroke={colors.soft} strokeWidth={2} width={96} />
@@ -17,7 +16,7 @@ const Card = ({ transform, colors }: { transform: string; colors: PictureColors 
   </G>
 );
 
-/** An automation on its way from one phone to another. */
+/** The picture shows an automation on its way from one phone to another. */
 export function AutomationSharedSend() {
   const colors = usePictureColors();
   return (

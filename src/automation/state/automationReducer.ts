@@ -52,7 +52,7 @@ export const automationReducer: AppReducer<AutomationState> = (state = initialAu
       });
     case ActionType.RemoveAutomationAction: {
       const actions = state.actions.filter((_, index) => index !== action.index);
-      // Without actions the notification is all that is left to do.
+      // An automation without actions can only notify, so its notification is switched on.
       return edit({ actions, notification: actions.length ? state.notification : "always" });
     }
     case ActionType.UpdateAutomationFilterType:

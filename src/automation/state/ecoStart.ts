@@ -4,7 +4,7 @@ import { AutomationActionAircon, AutomationActionSlowStartAircon } from "@/model
 
 export type AirConAction = AutomationActionAircon | AutomationActionSlowStartAircon;
 
-/** The seconds over which Eco Start brings the room to the temperature. */
+/** Eco Start takes this many seconds to bring the room to the temperature. */
 const DURATION = 1800;
 
 export const settingsOf = (action: AirConAction): AirConParams =>

@@ -7,6 +7,7 @@ import { createAutomation, deleteAutomation, updateAutomation } from "@/store/ac
 import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
 import type { AppThunk, RootState } from "@/store/rootState";
+import { logFailure } from "@/api/errors";
 
 function replaced(list: Automation[], id: string | undefined, saved: Automation[]): Automation[] {
   const isKnown = list.some((automation) => automation.id === id);
@@ -29,7 +30,7 @@ const keep =
     );
   };
 
-/** An active location automation needs the phone's leave; a refusal has been explained when this says no. */
+/** An active location automation needs the location permission. After a refusal the user has been told why. */
 export const maySave =
   (automation: Automation): AppThunk<Promise<boolean>> =>
   async (dispatch) =>
@@ -63,13 +64,13 @@ export const switchAutomation =
     await refreshed(dispatch(fetchAutomations()), "failed to fetch automation: ");
   };
 
-/** The mark holds what the cloud stores of a new automation without changing it. */
+/** The cloud stores these fields unchanged, so they identify an automation whose creation got no reply. */
 const markOf = ({ name, triggers, actions }: Automation) =>
   JSON.stringify([name, ...[...triggers, ...actions].map(({ type }) => type)]);
 
 /**
- * Creates what one form holds, as often as it takes. A failed request may still have made the automation, when only
- * the answer was lost; the next try then changes that one instead of making a second.
+ * Saving can be retried safely. A request whose reply was lost may still have created the automation, so the
+ * next try updates that one instead of creating a second.
  */
 export function createAutomationOnce() {
   const tried = new Set<string>();
@@ -85,6 +86,8 @@ export function createAutomationOnce() {
       if (made) await dispatch(updateAutomation(record.with({ id: made })));
       const id = made ?? (await dispatch(createAutomation(record))).id;
       dispatch(keep(id, record.with({ id })));
-      void refreshed(logEvent(createAutomationEvent(id, record)), "the new automation was not logged:");
+      void logEvent(createAutomationEvent(id, record)).catch(
+        logFailure("the new automation was not logged:"),
+      );
     };
 }

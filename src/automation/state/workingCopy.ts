@@ -3,11 +3,11 @@ import { allowEmptyActionAutomationTriggerType } from "@/model/automationTrigger
 import { type JsonObject, omitAbsent } from "@/model/json";
 import type { AutomationState } from "@/store/rootState";
 
-/** Actions of a newer version are not shown, but they take their places. */
+/** Actions from a newer version of the application are not shown, but they count. */
 export const countActions = ({ actions, unknownActions = [] }: AutomationState): number =>
   actions.length + unknownActions.length;
 
-/** Whether the working copy may be saved, tested and shared. */
+/** Only a valid working copy may be saved, tested and shared. */
 export function isAutomationStateValid(state: AutomationState): boolean {
   const { trigger, notification, name } = state;
   if (!trigger || name === "") return false;
@@ -30,15 +30,15 @@ const toJson = (state: AutomationState, id?: string): JsonObject =>
     notification: state.notification,
   });
 
-/** The record for the cloud; there is none without a trigger. */
+/** There is no automation without a trigger. */
 export const buildAutomationFromAutomationState = (
   state: AutomationState,
   id?: string,
 ): Automation | undefined => state.trigger && new Automation(toJson(state, id));
 
 /**
- * Hubs and appliances count by their ids: an editor writes the home's present record of them, with its newest
- * readings. A geofence gets a new identifier whenever its map is shown.
+ * Hubs and appliances are compared by id, because an editor writes their current records with the newest
+ * readings. A geofence's identifier is ignored, because it is renewed whenever its map is shown.
  */
 function withoutIncidentals(key: string, value: JsonObject | undefined): unknown {
   if (key === "device" || key === "appliance" || key === "scene") return value?.id;
@@ -47,6 +47,6 @@ function withoutIncidentals(key: string, value: JsonObject | undefined): unknown
 
 const contentOf = (state: AutomationState) => JSON.stringify(toJson(state), withoutIncidentals);
 
-/** Whether saving the one would make another automation than saving the other. */
+/** Two working copies differ when saving them would give different automations. */
 export const differsFrom = (state: AutomationState, other: AutomationState): boolean =>
   contentOf(state) !== contentOf(other);

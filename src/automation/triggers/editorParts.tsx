@@ -15,7 +15,7 @@ export function useSaveTrigger(
   useSaveButton(() => trigger && onSave(trigger), !trigger);
 }
 
-/** A box of cells with the space above it that all editors keep. */
+/** All trigger editors keep this space above a group of cells. */
 export const Group = (props: { note?: ReactNode; children: ReactNode }) => (
   <CellGroup {...props} style={{ marginTop: 24 }} />
 );
@@ -32,11 +32,11 @@ interface EitherOrProps {
   isFirst: boolean;
   onChange: (isFirst: boolean) => void;
   note?: ReactNode;
-  /** Stands in the same box, under the two rows. */
+  /** The children stand in the same box, under the two rows. */
   children?: ReactNode;
 }
 
-/** The choice between a trigger and its counterpart. */
+/** The user chooses between a trigger and its counterpart, such as "above" and "below". */
 export const EitherOr = ({ first, second, isFirst, onChange, note, children }: EitherOrProps) => (
   <Group note={note}>
     {first && <ChoiceCell {...first} isSelected={isFirst} onPress={() => onChange(true)} />}

@@ -8,7 +8,7 @@ import type { HomeDashboard } from "@/model/home";
 /** One editor serves a type and its counterpart, so the list has one row for both. */
 const isCounterpart = (type: string) => type.endsWith("_under") || type.startsWith("location_exit");
 
-/** The kinds of trigger that a home's hubs and appliances make possible. */
+/** A home's hubs and appliances decide which kinds of trigger are offered. */
 export function offeredTriggerTypes({
   devices,
   controls,

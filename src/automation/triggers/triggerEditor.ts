@@ -2,9 +2,9 @@ import type { AutomationTrigger, AutomationTriggerType } from "@/model/automatio
 
 /** An editor works on a choice of its own; the working copy changes only when the user saves. */
 export interface TriggerEditorProps<Trigger extends AutomationTrigger = AutomationTrigger> {
-  /** The type that the editor was opened with. The user may turn it into its counterpart. */
+  /** The editor was opened with this type. The user may turn it into its counterpart. */
   triggerType: Trigger["type"];
-  /** The trigger that is changed; absent for a new one. */
+  /** This is the trigger being changed. A new trigger has none. */
   loaded?: Trigger;
   onSave: (trigger: AutomationTrigger) => void;
 }

@@ -20,7 +20,7 @@ import {
   currentBlufiSession,
 } from "./commands";
 
-// The commands and the channel behind them, with a hub that says only what a test makes it say.
+// These tests run the commands and their channel against a hub that says only what a test makes it say.
 
 vi.mock("@/store/store", async () => (await import("@/store/testing")).createTestStore());
 
@@ -35,7 +35,7 @@ async function connect() {
   await pass(2000);
 }
 
-/** The hub's public key, then its acknowledgement of the operating mode. */
+/** The hub sends its public key, then acknowledges the operating mode. */
 async function shakeHands() {
   says("hub", "0104000105");
   await pass(400);

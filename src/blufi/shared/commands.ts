@@ -18,10 +18,10 @@ import { withSleep } from "./session/withSleep";
 type Command = AppThunk<Promise<void>>;
 type Session = BlufiSession | undefined;
 
-/** The first scan opens it, so that a launch without a set-up loads no Bluetooth and no cipher. */
+/** The first scan creates the channel, so that a launch without a set-up loads no Bluetooth and no cipher. */
 let channel: ReturnType<typeof createChannel> | undefined;
 
-/** Nothing while no hub is connected; every new connection has a session of its own. */
+/** Every connection has a session of its own, and there is none while no hub is connected. */
 export const currentBlufiSession = (): Session => channel?.session();
 
 const succeeds = (operation: Promise<void>) =>
@@ -63,7 +63,7 @@ export const blufiBluetoothWillDisconnect2 =
     if (peripheralId) await withSleep(() => bluetooth.disconnect(peripheralId));
   };
 
-/** A command never fails towards its caller, and the hub's answer comes as a change of the slice. */
+/** A command never rejects, and the hub's answer arrives as a change of the slice. */
 const command =
   (
     session: Session,

@@ -38,7 +38,8 @@ function adviceFor(reason: Reason | undefined, device: string): string {
 export function blufiConnectingErrorMsg(status: BlufiDeviceStatus | undefined, reason: number | undefined) {
   const msg = adviceFor(reason, (status && deviceDisplayNameFromStatus(status)) ?? i18n.t("the device"));
   const errorCode = reason === undefined ? undefined : errorCodeWithPrefix(reason, "blufi_state");
-  const msgWithErrorCode = msg && `${msg}\n${i18n.t("Error code")}: ${errorCode}`;
+  const msgWithErrorCode =
+    msg && `${msg}\n${i18n.t("Error code: {{reason}}", { reason: String(errorCode) })}`;
   return { title: i18n.t("Connecting Error"), msg, msgWithErrorCode, errorCode };
 }
 

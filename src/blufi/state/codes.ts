@@ -1,4 +1,4 @@
-/** Users see these numbers, with 40000 added. */
+/** Users see these numbers, with 40000 added, as error codes. */
 export enum BlufiStateOnErrorReason {
   BluetoothNotEnable = 0,
   BluetoothTurnOff = 1,
@@ -34,7 +34,7 @@ export enum BlufiStateOnErrorReason {
   BlufiSessionUpdateResultUndefined = 123,
 }
 
-/** The hub's answer to its device code. */
+/** The hub answers a device code with one of these. */
 export const DeviceCodeResponse = {
   CMD_DEVICE_CODE_OK: 0,
   CMD_DEVICE_CODE_NO_WIFI: 1,

@@ -23,7 +23,7 @@ interface ButtonRowProps {
 
 const DIRECTION_BUTTONS = { dir: ControlAirDirectionButton, dirh: ControlAirDirectionHorizontalButton };
 
-/** Fan speed, directions and the model's own functions, as far as the mode offers a choice. */
+/** The row has a button for fan speed, each direction and each extra function that the mode offers. */
 export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: ButtonRowProps) {
   const { settings, aircon } = appliance;
   const range = choicesOf(appliance);
@@ -64,7 +64,7 @@ export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: Bu
   return (
     <View style={{ alignSelf: "stretch", height: 105 }}>
       <ScrollView
-        // Grown to the full width and centred, a row that is too long still begins at its first button.
+        // The content grows to the full width, so that a centred row that is too long still begins at its first button.
         contentContainerStyle={{
           flexGrow: 1,
           justifyContent: "center",

@@ -23,7 +23,7 @@ export function ControlACView({ airConditioner, onUpdateSettings, isEcoModeVisib
   const modes = Object.keys(shown.aircon.range?.modes ?? {});
   const chooseMode = (index: number) => {
     const mode = modes[index] ?? "";
-    // Other modes may bring other extra functions.
+    // Another mode may offer other extra functions, so the overlay covers the buttons while they change.
     const withOverlay = shown.getExtras().length > 0;
     void change((copy) => copy.newSelectedMode(modeNamesOf(copy.aircon).indexOf(mode)), { withOverlay });
   };

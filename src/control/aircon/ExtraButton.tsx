@@ -5,7 +5,7 @@ import { IconName } from "@/model/iconNames";
 
 export type ExtraSheet = "humid" | "dehumid" | "new_sleep";
 
-/** The functions that have a button; those with a sheet take a choice, the others are on or off. */
+/** Only these extra functions get a button. One with a sheet takes a choice; the others are on or off. */
 const EXTRAS: Record<string, { icon: IconName; sheet?: ExtraSheet } | undefined> = {
   autoclean: { icon: IconName.ControlAutoClean },
   dehumid: { icon: IconName.ControlDehumidify, sheet: "dehumid" },

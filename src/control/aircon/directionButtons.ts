@@ -2,10 +2,10 @@ import type { TextKey } from "@/i18n";
 
 interface FixedButton {
   id: string;
-  /** The twin has the same function for the other direction. */
+  /** The twin is the button that does the same for the other direction. */
   twin: string;
   label: TextKey;
-  /** Tells the two apart when the air conditioner has both. */
+  /** This longer label tells the button from its twin when the air conditioner has both. */
   labelBesideTwin: TextKey;
 }
 
@@ -22,7 +22,7 @@ const FIXED: Record<"dir" | "dirh", FixedButton[]> = {
   ],
 };
 
-/** The buttons of an air conditioner whose remote sets a direction by one-shot keys, in the order received. */
+/** Some remote controls set a direction by one-shot keys. Their buttons keep the cloud's order. */
 export function fixedDirectionButtons(direction: "dir" | "dirh", fixedButtons: string[]) {
   return fixedButtons.flatMap((id) => {
     const button = FIXED[direction].find((one) => one.id === id);

@@ -2,7 +2,6 @@ import type { ApplianceAirCon } from "@/model/appliance";
 import { DeviceCapability } from "@/model/device";
 import type { ControlItem } from "@/model/home";
 
-/** Whether any air conditioner of the home saves energy by itself. */
 export const hasAutoEcoRegisterdAC = (controls: ControlItem[]): boolean =>
   controls.some(
     (item) => item.type === "appliance" && item.payload.type === "AC" && item.payload.auto_sem !== undefined,

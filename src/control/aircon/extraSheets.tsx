@@ -58,9 +58,9 @@ interface WakeUpTimeViewProps {
   applianceId: string;
   extraDescription?: string;
   isExtraActive: boolean;
-  /** The time is "HH:mm" in UTC. */
+  /** The time is written "HH:mm" in UTC. */
   extraTime: string;
-  /** Gets "off" or a UTC time, once at the start and after every change. */
+  /** The callback gets "off" or a UTC time, once on mount and after every change. */
   onTimeChanged: (value: string) => void;
 }
 

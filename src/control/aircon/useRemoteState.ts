@@ -8,13 +8,13 @@ import { selectAirConAppliance } from "@/store/selectors";
 export type SendSettings = (settings: AirConParams, withOverlay: boolean) => Promise<void>;
 
 interface ChangeOptions {
-  /** For changes after which the air conditioner may offer other functions. */
+  /** An overlay blocks the screen during a change after which the air conditioner may offer other functions. */
   withOverlay?: boolean;
 }
 
 /**
- * The air conditioner as stored, with the settings last sent while a command is under way: every command carries
- * all settings, so the next one must build on them, or it would undo the one before.
+ * While a command is under way, the hook lays the settings last sent over the stored ones. Every command
+ * carries all settings, so the next one must build on them, or it would undo the one before.
  */
 export function useRemoteState(airConditioner: ApplianceAirCon, send: SendSettings) {
   const found = useAppSelector((state) => selectAirConAppliance(state, airConditioner.id).appliance);

@@ -6,7 +6,7 @@ import { useSetupDeviceContext } from "@/navigation/contexts/SetupDeviceContext"
 import { GlobalNav } from "@/navigation/globalNav";
 import { useZeel } from "@/store/selectors";
 
-/** After a hub has been set up into this home, shows once how to add its air conditioner. */
+/** After a hub has been set up in this home, the modal shows once how to add its air conditioner. */
 export function ACRegistrationStepModal({ homeId }: { homeId: string }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -7,7 +7,7 @@ import { filterTargetAppliances, getAccountDashboard } from "@/store/selectors";
 
 import { FIRST_OBSERVATION, observe } from "./observeAirCons";
 
-/** After the home's first air conditioner has been added, shows what automations can do with it. */
+/** After the home's first air conditioner has been added, the user is shown what automations can do with it. */
 export function AddAirConWatchman() {
   const isFocused = useIsFocused();
   const homeId = useAppSelector(({ account }) => account.home?.id);

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 
 import { logEvent, popUpDetailEvent } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { Linking } from "@/api/links";
 import { i18n, type TextKey } from "@/i18n";
 import { IconName } from "@/model/iconNames";
@@ -146,7 +146,15 @@ const CloseMark = ({ onPress }: { onPress: () => void }) => (
 );
 
 const Arrow = ({ side, label, onPress }: { side: "left" | "right"; label: TextKey; onPress: () => void }) => (
-  <View style={{ position: "absolute", top: 112, [side]: 8 }}>
+  <View
+    style={{
+      position: "absolute",
+      top: 112,
+      [side]: 8,
+      borderRadius: 12,
+      backgroundColor: CommonColors.transparent.black.black30,
+    }}
+  >
     <TouchableText aria-label={i18n.t(label)} hitSlop={12} onPress={onPress}>
       <Icon
         color={CommonColors.transparent.white.white60}
@@ -165,7 +173,7 @@ function ReadMore({ item: { link = "", version = "" } }: { item: News }) {
   if (!address) return <View style={{ height: 58 }} />;
 
   const open = () => {
-    const warn = (error: unknown) => console.warn("news article:", describeError(error));
+    const warn = logFailure("news article:", "warn");
     logEvent(popUpDetailEvent(link, version)).catch(warn);
     Linking.openURL(address, {
       SCREEN_NAME: GlobalNav.getCurrentRouteName(),

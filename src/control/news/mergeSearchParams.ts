@@ -14,7 +14,7 @@ function parse(address: string): URL | undefined {
 /** Adds the parameters of `query`; those that the address has itself keep their values. */
 export function mergeSearchParams(address: string, query: string): string {
   const url = parse(address);
-  // Runs while drawing, with whatever the cloud has sent.
+  // This runs during render with whatever the cloud has sent, so a broken address must not throw.
   if (!url) return address;
   const merged = new Map<string, string[]>();
   for (const parameters of [new URLSearchParams(query), new URLSearchParams(url.search)])

@@ -17,7 +17,7 @@ interface RemoteWithSignalsProps {
   children: ReactNode;
 }
 
-/** A remote control, and beside it what the appliance has learned. */
+/** The remote control is the first page, and the appliance's learned signals are the second. */
 export function RemoteWithSignals({ appliance, children }: RemoteWithSignalsProps) {
   const pager = useRef<HorizontalScrollViewHandle>(null);
   const { edit, buttons } = useSignalEditing(appliance, () =>

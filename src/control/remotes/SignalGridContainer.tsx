@@ -19,7 +19,7 @@ interface SignalGridContainerProps {
   edit: boolean;
 }
 
-/** The order that the user has made of a stored list, until another list is stored. */
+/** The user's order of the signals holds only for the stored list that it was made from. */
 interface MadeOrder {
   of: Signal[];
   signals: Signal[];

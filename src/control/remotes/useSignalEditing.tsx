@@ -10,7 +10,7 @@ const LEARNING = {
   LIGHT: "ControlLightDetectAppliance",
 } as const;
 
-/** The edit mode of the learned signals, and the header's buttons that add to them and switch it. */
+/** The hook keeps the edit mode of the learned signals, and puts the buttons to add and edit into the header. */
 export function useSignalEditing(appliance: ApplianceWithSignals, onSwitched?: () => void) {
   const navigation = useScreenNavigation();
   const [isSwitchedOn, setIsSwitchedOn] = useState(false);

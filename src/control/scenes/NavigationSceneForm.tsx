@@ -6,7 +6,6 @@ import { i18n } from "@/i18n";
 import { type ApplianceBase, type ApplianceGroupBase, isActionableAppliance } from "@/model/appliance";
 import type { Scene, SceneAction } from "@/model/scene";
 import { closeFlow, useScreenNavigation } from "@/navigation/go";
-import { Alert } from "@/platform/alert";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { FormScope, useForm } from "@/store/form";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -20,6 +19,7 @@ import { SceneEditForm } from "./SceneEditForm";
 import { sceneForm, toFormValues, validateScene } from "./sceneForm";
 import { createSceneSaver } from "./sceneSaver";
 import { SCENE_EDITORS } from "./sceneScreens";
+import { askToConfirm, tell } from "@/ui/dialogs";
 
 interface NavigationSceneFormProps {
   /** A new scene has no stored record. */
@@ -30,7 +30,6 @@ interface NavigationSceneFormProps {
 const isActionable = (one: ApplianceBase | ApplianceGroupBase): one is ApplianceBase =>
   isActionableAppliance(one.type);
 
-/** The scene form, from which the screens above it are opened. */
 export function NavigationSceneForm({ scene, appliances: given = [] }: NavigationSceneFormProps) {
   const navigation = useScreenNavigation();
   const controls = useAppSelector((state) => getAccountDashboard(state).controls);
@@ -61,7 +60,7 @@ export function NavigationSceneForm({ scene, appliances: given = [] }: Navigatio
 
 function tellFailure(failure: unknown): void {
   const message = failure instanceof Error ? failure.message : "";
-  Alert.alert(message || i18n.t("Network Error"), "", [{ text: i18n.t("OK") }]);
+  tell({ title: message || i18n.t("Network Error") });
 }
 
 /** Opens the form in the store, and puts the button that saves it into the header. */
@@ -95,8 +94,8 @@ function useRemoval() {
       leave: () => closeFlow(navigation),
     });
   return (scene: Scene) =>
-    Alert.alert("", i18n.t("Delete {{name}}?", { name: scene.name }), [
-      { text: i18n.t("Cancel"), style: "cancel" },
-      { text: i18n.t("Yes, delete"), style: "destructive", onPress: () => void remove(scene) },
-    ]);
+    askToConfirm(
+      { message: i18n.t("Delete {{name}}?", { name: scene.name }), label: i18n.t("Yes, delete") },
+      () => remove(scene),
+    );
 }

@@ -8,23 +8,22 @@ import type { ApplianceBase } from "@/model/appliance";
 import { IconName } from "@/model/iconNames";
 import type { SceneAction } from "@/model/scene";
 import { useAppDispatch } from "@/store/hooks";
-import { CellStyleButton } from "@/ui/buttons";
+import { AddCell } from "@/ui/buttons";
 import { CellGroup, SectionTitle } from "@/ui/cells";
-import { Icon, TouchableIcon } from "@/ui/icons";
-import { CommonColors, useTheme } from "@/ui/theme";
+import { TouchableIcon } from "@/ui/icons";
+import { useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
 
 import { removeSceneAction } from "./sceneForm";
 
 export interface SceneActionListProps {
   actions: SceneAction[];
-  /** The home's own records, by which the actions are described. */
+  /** The rows describe their actions from these appliances of the home. */
   appliances: ApplianceBase[];
   onAddAppliancePressed: () => void;
   onActionPressed: (index: number, action: SceneAction, appliance: ApplianceBase) => void;
 }
 
-/** Lists the scene's steps, with a button that adds one. */
 export function SceneActionList({
   actions,
   appliances,
@@ -53,7 +52,7 @@ export function SceneActionList({
           const appliance = appliances.find((candidate) => candidate.id === id && candidate.type === type);
           const open = appliance && (() => onActionPressed(index, action, appliance));
           return (
-            // Two equal actions are possible, and new ones have no id yet.
+            // The index is the key, because two actions can be equal and new ones have no id yet.
             <SceneActionCell
               key={index}
               action={action}
@@ -64,11 +63,9 @@ export function SceneActionList({
             />
           );
         })}
-        <CellStyleButton
-          isInsideCellContainer
+        <AddCell
           itemId={GAScreenItemID.SceneForm_AddAction_Button}
           label={i18n.t("Add action")}
-          leftIcon={<Icon color={CommonColors.action} name={IconName.CirclePlus} size={24} />}
           onPress={onAddAppliancePressed}
         />
       </CellGroup>

@@ -14,7 +14,7 @@ interface SceneFormValues extends SceneValues {
   unknownActions: JsonObject[];
 }
 
-/** The one scene that is being made or changed, for all screens of its stack. */
+/** All screens of the stack share this form, which holds the scene that is being made or changed. */
 export const sceneForm = createForm<SceneFormValues>(SceneFormName);
 
 export const sceneEditFormSelector = <Field extends keyof SceneFormValues>(

@@ -23,7 +23,7 @@ export function createSceneSaver() {
 
   return (values: SceneValues): AppThunk =>
     async (dispatch, getState) => {
-      // The sheet can be pressed until it has slid away.
+      // The save button can still be pressed while the sheet slides away.
       if (isSaved) return;
       let { id } = values;
       if (!id) {

@@ -1,6 +1,6 @@
 import type { EditableType } from "@/automation/shared/editors";
 
-/** The screen on which an appliance's action is chosen. */
+/** Each kind of appliance has its own screen for choosing an action. */
 export const SCENE_EDITORS = {
   AC: "SceneAC",
   IR: "SceneIR",

@@ -6,6 +6,7 @@ import type { Home } from "@/model/home";
 import { useAppSelector } from "@/store/hooks";
 import { ScreenPicture } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
+import { isOwnedBy } from "@/model/home";
 
 interface ContentProps {
   message: string;
@@ -21,7 +22,7 @@ export function Content({ message, home: givenHome }: ContentProps) {
   const home = givenHome ?? currentHome;
   if (!home) return null;
 
-  const isOwner = home.users.find(({ id }) => id === userId)?.role === "owner";
+  const isOwner = isOwnedBy(home, userId);
   return (
     <>
       <ScreenPicture

@@ -1,16 +1,12 @@
 // @vitest-environment jsdom
-import { act, type ReactNode } from "react";
+import { act } from "react";
 import { afterEach, expect, it, vi } from "vitest";
 
 import { Status } from "@/store/rootState";
 
 import { SignalStatus } from "./SignalStatus";
+import { createRoot } from "react-dom/client";
 
-interface Root {
-  render(view: ReactNode): void;
-}
-// The browser half of the toolkit comes without types.
-const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 afterEach(() => vi.useRealTimers());

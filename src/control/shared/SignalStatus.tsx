@@ -33,7 +33,7 @@ const createParts = () => ({
 type Part = keyof ReturnType<typeof createParts>;
 type Move = [part: Part, toValue: number, duration: number, delay?: number];
 
-/** Each state names what vanishes at once and what then moves. */
+/** Each state lists the parts that are hidden at once and the animations that run afterwards. */
 const MOVES: Record<"sending" | "outcome" | "idle", { hidden: Part[]; moves: Move[] }> = {
   sending: {
     hidden: ["title", "fill", "text", "spread"],

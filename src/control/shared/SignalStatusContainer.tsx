@@ -7,7 +7,7 @@ import { Status } from "@/store/rootState";
 
 import { SignalStatus } from "./SignalStatus";
 
-/** The header title of a control screen; each visit starts without the outcome of an earlier command. */
+/** A control screen uses this as its title. Each visit starts without the outcome of an earlier command. */
 export function SignalStatusContainer({ defaultView }: { defaultView: ReactNode }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Caption1Text } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
-/** A thin band over the top of a control screen, which tells of an energy function that is at work. */
+/** This thin band lies over the top of a control screen while an energy function is at work. */
 export const StatusBand = ({ text, color }: { text: string; color: string }) => (
   <View role="status" style={[styles.band, { backgroundColor: color }]}>
     <Caption1Text numberOfLines={1} style={{ color: CommonColors.monochrome.white }}>

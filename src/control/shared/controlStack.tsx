@@ -12,7 +12,7 @@ import { SignalStatusContainer } from "./SignalStatusContainer";
 type Control = ApplianceBase | ApplianceGroupBase;
 export type ControlOf<Type extends Control["type"]> = Extract<Control, { type: Type }>;
 
-/** The appliance or group of the current home as it is now stored. Only its own changes render the caller again. */
+/** Reads an appliance or group of the current home from the store. Only its own changes render the caller again. */
 const useHomeControl = <Type extends Control["type"]>(type: Type, id: string) =>
   useAppSelector((state) => {
     const item = getAccountDashboard(state).controls.find(({ payload }) => payload.id === id);
@@ -44,19 +44,22 @@ interface ControlStackOptions<Type extends Control["type"], Name extends Control
   type: Type;
   name: Name;
   screen: ComponentType<ControlProps<Type, Name>>;
-  /** Stands in the place of the close button. */
+  /** This replaces the header's close button. */
   left?: HeaderLeft;
   /** These rows are the screens that open above the control screen. */
   rows?: Rows;
 }
 
-/** The appliance was deleted elsewhere, or the home has changed: there is nothing to operate, but a way out. */
+/** When the appliance was deleted elsewhere or the home has changed, only the close button is left. */
 function NoAppliance(): ReactNode {
   useHeader({ left: "close", right: null });
   return null;
 }
 
-/** The sheet of one kind of appliance: its name and a close button over a screen that gets the stored appliance. */
+/**
+ * Builds the sheet for one kind of appliance. The header shows its name and a close button, and the screen
+ * gets the stored appliance.
+ */
 export function controlStack<Type extends Control["type"], Name extends ControlName>({
   type,
   name,

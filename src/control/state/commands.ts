@@ -7,7 +7,7 @@ import { type AppThunk, Status } from "@/store/rootState";
 
 import { signalStatusEvent, signalStatusUpdate } from "./signalStatus";
 
-/** A request to a hub: its reply, and the id under which the event stream will acknowledge it. */
+/** A request yields the reply and the id under which the event stream will acknowledge it. */
 type Request<Reply> = () => Promise<[reply: Reply, eventId: string | undefined]>;
 
 /**
@@ -24,8 +24,8 @@ export const postCommand =
   };
 
 /**
- * The whole way of a command that a control screen sends: "Sending", the reply, the acknowledgement, or the
- * failure, which the header tells. Never rejects; resolves to whether the cloud took the command.
+ * Runs a control screen's command and keeps the header's status up to date, from "Sending" to the
+ * acknowledgement or the failure. The promise never rejects; it tells whether the cloud took the command.
  *
  *     dispatch(runCommand(postCommand(() => client.SendTVButton(applianceId, button.name))))
  */

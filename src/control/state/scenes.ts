@@ -11,7 +11,7 @@ import { signalStatusSceneEvent, signalStatusSceneUpdate, signalStatusUpdate } f
 
 const STARTUP_FETCHES_FOR = 5000;
 
-/** Whether the start-up sequence has only just read the home. */
+/** Tells whether the start-up sequence has only just fetched the home. */
 export const justBehindStartup = ({ startup }: Pick<RootState, "startup">): boolean =>
   services().now().getTime() - startup.startupAt < STARTUP_FETCHES_FOR;
 

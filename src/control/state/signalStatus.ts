@@ -6,7 +6,7 @@ const NEWEST = 30;
 
 export const signalStatusUpdate = (status: Status) => Actions.SignalStatusUpdate({ status });
 
-/** The id under which the hub will acknowledge the command. */
+/** The action records the id under which the hub will acknowledge the command. */
 export const signalStatusEvent = (eventid: string | undefined) => Actions.SignalStatusEvent({ eventid });
 
 export const signalStatusAckEvents = (eventid: string | undefined) =>
@@ -24,11 +24,11 @@ function updated(state: SignalStatusState, status: Status): SignalStatusState {
   return { ...state, status: next, eventid: next === Status.Sending ? state.eventid : "" };
 }
 
-/** The stream often acknowledges a command before its reply has named the id, so both orders end here. */
+/** The acknowledgement often arrives before the reply has named its id, so this check runs after either. */
 const confirmed = (state: SignalStatusState): SignalStatusState =>
   state.ack_events.includes(state.eventid) ? updated(state, Status.Success) : state;
 
-/** Changes the newest run that fits. */
+/** Changes the status of the newest scene run that matches. */
 function withRun(
   state: SignalStatusState,
   eventid: string,

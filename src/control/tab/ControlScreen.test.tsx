@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { configureStore, Tuple } from "@reduxjs/toolkit";
-import { act, type ReactNode } from "react";
+import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
 
@@ -13,6 +13,7 @@ import { deviceJson, homeDashboard } from "@/store/testing";
 import { thunks } from "@/store/thunks";
 
 import { ControlScreen } from "./ControlScreen";
+import { createRoot } from "react-dom/client";
 
 vi.mock("@/ui/stack/useHeader", () => ({ useHeader: () => {} }));
 vi.mock("@/ui/bound/useRequest", () => ({ useRequest: () => ({}) }));
@@ -23,11 +24,6 @@ vi.mock("@/control/news", () => ({
   },
 }));
 
-interface Root {
-  render(view: ReactNode): void;
-}
-// The browser half of the toolkit comes without types.
-const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 setServices({ now: () => new Date(0) } as Services);
 

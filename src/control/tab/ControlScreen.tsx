@@ -22,7 +22,7 @@ import { selectHasHubs } from "./selectHasHubs";
 
 const HubInvitation = lazyView(async () => (await import("./HubInvitation")).default);
 
-/** The current home, or the invitation to give it a hub. */
+/** The screen shows the current home, or an invitation to set up a hub if it has none. */
 export function ControlScreen() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

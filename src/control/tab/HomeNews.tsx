@@ -6,7 +6,7 @@ import { lazyView } from "@/ui/stack/lazyStack";
 
 const NewsModal = lazyView(async () => (await import("../news")).NewsModal);
 
-/** Unread news stand over the home until they are closed. */
+/** Unread news covers the home until the user closes it. */
 export function HomeNews() {
   const dispatch = useAppDispatch();
   const news = useAppSelector(({ account }) => account.news);

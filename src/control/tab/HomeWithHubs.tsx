@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useStore } from "react-redux";
 
 import { AppliancesGridView, createScrollWatch } from "@/control/shared/grid";
@@ -14,6 +15,7 @@ import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterAppliances, getAccountDashboard } from "@/store/selectors";
 import { useRequest } from "@/ui/bound/useRequest";
 import { calculateScreenHorizontalMargin, ScreenType, whichScreenType } from "@/ui/layout";
+import { Screen } from "@/ui/screen/Screen";
 import { useActionSheet } from "@/ui/sheets/ActionSheet";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 
@@ -72,7 +74,7 @@ export function HomeWithHubs() {
 
   const isTablet = screenType === ScreenType.Tablet;
   return (
-    <View style={{ flex: 1, backgroundColor: themeColors.surface.background }}>
+    <Screen scroll={false}>
       <FocusAwareStatusBar backgroundColor={themeColors.surface.background} />
       {controls.length === 0 && canAddIr && homeId && <ACRegistrationStepModal homeId={homeId} />}
       <AddAirConWatchman />
@@ -103,7 +105,7 @@ export function HomeWithHubs() {
         </ScrollView>
       </View>
       {hasUnlinkedHub && <ZeelLinkingBanner onZeelBannerPressed={() => openZeelLinking(store.getState())} />}
-    </View>
+    </Screen>
   );
 }
 
@@ -111,13 +113,14 @@ export function HomeWithHubs() {
 function HomeWidgets({ screenType }: { screenType: ScreenType }) {
   const { divider } = useTheme().themeColors.elements;
   const { width } = useWindowDimensions();
+  const { left, right } = useSafeAreaInsets();
   const widgets = useAppSelector((state) => getAccountDashboard(state).widgets);
   if (widgets.length === 0) return null;
   return (
     <>
       <WidgetStrip
         onPressReorder={() => openIn("RootWidgetReorder", "WidgetReorder")}
-        rootWidth={width}
+        rootWidth={width - left - right}
         screenType={screenType}
         widgets={widgets}
       />

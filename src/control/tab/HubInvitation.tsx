@@ -5,7 +5,6 @@ import type { RootState } from "@/store/hooks";
 
 import { ControlEmptyContent } from "../companions/ControlEmptyContent";
 
-/** Invites to give the home its first hub. */
 export default function HubInvitation() {
   const store = useStore<RootState>();
   const openSelectOvraModal = () => {

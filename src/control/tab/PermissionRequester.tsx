@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { push } from "@/platform/push";
 import { Actions } from "@/store/action";
@@ -20,7 +20,7 @@ export function PermissionRequester() {
         buttonPositive: i18n.t("OK"),
       })
       .then(store)
-      .catch((error: unknown) => console.log("no push token:", describeError(error)));
+      .catch(logFailure("no push token:"));
     return push.onTokenRefresh(store);
   }, [dispatch]);
   return null;

@@ -3,7 +3,7 @@ import { useZeel } from "@/store/selectors";
 import { Icon } from "@/ui/icons";
 import { CommonColors } from "@/ui/theme";
 
-/** Stands for the savings: the partner retailer's mark once a hub is linked with it, else the maker's. */
+/** Savings carry the partner retailer's mark once a hub is linked with it, and the maker's mark otherwise. */
 export const BrandIcon = ({ size }: { size: number }) =>
   useZeel().linked ? (
     <Icon color={CommonColors.voltiq} name={IconName.Voltiq} size={size} />

@@ -33,7 +33,7 @@ interface WidgetStripProps {
   onPressReorder: () => void;
 }
 
-/** The home's sensors and savings, above the grid of appliances. */
+/** The strip shows the home's sensors and savings above the grid of appliances. */
 export function WidgetStrip({ screenType, rootWidth, widgets, onPressReorder }: WidgetStripProps) {
   const margin = calculateScreenHorizontalMargin(screenType);
   const isTablet = screenType === ScreenType.Tablet;
@@ -84,10 +84,10 @@ interface CardListProps extends CardSize {
   widgets: readonly Widget[];
 }
 
-/** So many cards are drawn beyond both edges of the window. */
+/** This many cards are rendered beyond each edge of the window. */
 const CARDS_AHEAD = 4;
 
-/** At first only the cards that the window shows are drawn, a moment later also those near it. */
+/** At first only the cards in the window are rendered, and a moment later also those near it. */
 function useCardsNearWindow(width: number) {
   const window = useWindowDimensions();
   const [ahead, setAhead] = useState(0);

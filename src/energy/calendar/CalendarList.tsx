@@ -7,7 +7,7 @@ import { startOfDay } from "../state/graph/windows";
 import { CalendarMonth, MONTH_HEIGHT } from "./CalendarMonth";
 
 interface CalendarListProps {
-  /** The list opens at this day and marks it. Like the next, it is given in unix seconds. */
+  /** The list opens at this day and marks it. This and `availableFrom` are unix seconds. */
   initialDate: number;
   availableFrom?: number;
   today: string;
@@ -24,7 +24,7 @@ function monthOf(day: string): number {
   return date.getFullYear() * 12 + date.getMonth();
 }
 
-/** Every month from the first day with data until today. Only the months in sight are rendered. */
+/** The list holds every month from the first day with data until today, but renders only those in sight. */
 export function CalendarList({
   initialDate,
   availableFrom = 0,
@@ -46,7 +46,7 @@ export function CalendarList({
       )}
       getItemLayout={(_, index) => ({ index, length: MONTH_HEIGHT, offset: MONTH_HEIGHT * index })}
       initialScrollIndex={opensAt}
-      // A list that keeps its first index stays blank after a jump to its top.
+      // A FlatList that keeps its `initialScrollIndex` stays blank after a jump to its top.
       onScroll={() => setOpensAt(undefined)}
       initialNumToRender={2}
       maxToRenderPerBatch={2}

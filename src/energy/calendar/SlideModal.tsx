@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { TouchableText } from "@/ui/buttons";
 import { CloseButton } from "@/ui/header";
-import { OverlayLayer } from "@/ui/sheets/OverlayLayer";
+import { OverlayLayer } from "@/ui/sheets/overlay/OverlayLayer";
 import { BodyText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
@@ -16,7 +16,7 @@ interface SlideModalProps {
   children: ReactNode;
 }
 
-/** A tall sheet with one action at its top left. */
+/** This tall sheet has one action at its top left. */
 export function SlideModal({ label, isVisible, onClose, action, children }: SlideModalProps) {
   const backgroundColor = useTheme().themeColors.surface.card.pressed;
   const { bottom } = useSafeAreaInsets();

@@ -28,7 +28,7 @@ export function plotOf(width: number, maxY: number, onlyPlus: boolean) {
   return { width, minY, maxY, xRange, yScale: valueScale([minY, maxY], ChartHeight) };
 }
 
-/** A labelled place on the time axis, with the weather of that time. */
+/** A mark labels a place on the time axis and may show the weather of that time. */
 interface Mark {
   x: number;
   label: string;
@@ -56,11 +56,11 @@ interface ChartFrameProps {
   marks: Mark[];
   /** The heading is drawn above the plot, beside the unit. */
   heading?: ReactNode;
-  /** The areas or bars. They grow out of the zero line and follow a swipe. */
+  /** The children are the areas or bars. They grow out of the zero line and follow a swipe. */
   children: ReactNode;
 }
 
-/** The grid, the axes and the swipe that the charts of all four periods share. */
+/** The charts of all four periods share this grid, its axes and the swipe. */
 export function ChartFrame({ deviceId, plot, unit, marks, heading, children }: ChartFrameProps) {
   const { width, minY, maxY, xRange, yScale } = plot;
   const dispatch = useAppDispatch();

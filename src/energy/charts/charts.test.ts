@@ -14,7 +14,7 @@ const series = (...values: (number | null)[]) =>
   values.map((value, time): [number, number | null] => [time, value]);
 
 describe("a day", () => {
-  // On this plot a point's place is its time and its value.
+  // This plot scales nothing: a point's x is its time and its y is its value.
   const plain = { xRange: [0, 2] as const, yScale: linearScale([-9, 9], [-9, 9]) };
   const draw = (power: InstantaneousPower, visible: EnergyGraphVisible, now = 9) =>
     viewAreas(composeInstantaneousCharts(power), viewOf(visible), plain, now).map(

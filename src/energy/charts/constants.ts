@@ -33,7 +33,7 @@ export const ChartColors: Record<EnergyChartKey, ChartColor> = {
 
 export const PreviousChartColor: ChartColor = { stroke: monochrome.grey300, fill: monochrome.grey100 };
 
-/** The colours of the groups' icons and of the supply bars. */
+/** The icons of the groups and the supply bars use these colours. */
 export const CHART_COLOR = {
   Summary: blue.blue300,
   Home: aqua.aqua300,

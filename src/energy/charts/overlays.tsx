@@ -10,7 +10,7 @@ import { Icon } from "@/ui/icons";
 import { Caption2Text } from "@/ui/text";
 import { colors, useTheme } from "@/ui/theme";
 
-import { logFailure } from "../parts/logFailure";
+import { logFetchFailure } from "../parts/logFetchFailure";
 import { toggleEnergyComparisonVisible } from "../state/graph/fetching";
 import { selectHighAndLowTemperature, selectViewFlags } from "../state/graph/selectors";
 import { ChartHeight, WeatherRightMargin } from "./constants";
@@ -34,7 +34,7 @@ export function EnergyComparisonButton({ deviceId }: { deviceId: string }) {
       role="switch"
       aria-checked={isOn}
       hitSlop={15}
-      onPress={() => void dispatch(toggleEnergyComparisonVisible(deviceId)).catch(logFailure)}
+      onPress={() => void dispatch(toggleEnergyComparisonVisible(deviceId)).catch(logFetchFailure)}
       style={[styles.heading, { right: 16 }]}
     >
       <Icon name={isOn ? IconName.VisiblityON : IconName.VisiblityOFF} size={14} color={color} />
@@ -63,7 +63,7 @@ export function EnergyChartOverlayLabel() {
   );
 }
 
-/** The place whose weather the chart shows. In a day's chart it follows the high and the low. */
+/** The label names the place whose weather is shown. In a day's chart it follows the high and the low. */
 export function WeatherPointName({ chartWidth, onPress }: { chartWidth: number; onPress: () => void }) {
   const mode = useAppSelector((state) => state.energyGraphUI.mode);
   const name = useAppSelector((state) => state.energyGraphUI.weather?.metadata?.point_name);

@@ -4,8 +4,9 @@ import { Animated } from "react-native";
 import { useAppDispatch } from "@/store/hooks";
 import type { Pan, Range } from "@/ui/charts";
 
-import { logFailure } from "../parts/logFailure";
+import { logFetchFailure } from "../parts/logFetchFailure";
 import { energyGraphUIChangeDate } from "../state/graph/fetching";
+import { clamp } from "@/model/values";
 
 const MaxDeltaX = 40;
 const MinActiveThreshold = 20;
@@ -15,14 +16,14 @@ export function useXTranslatePanGesture(deviceId: string, [left, right]: Range) 
   const dispatch = useAppDispatch();
   const [deltaXTranslate] = useState(() => new Animated.Value(0));
   const pullOf = ({ startX, dx }: Pan) =>
-    startX > left && startX < right ? Math.min(Math.max(dx, -MaxDeltaX), MaxDeltaX) : 0;
+    startX > left && startX < right ? clamp(dx, -MaxDeltaX, MaxDeltaX) : 0;
 
   const onPan = (pan: Pan) => deltaXTranslate.setValue(pullOf(pan));
   const onPanEnd = (pan?: Pan) => {
     deltaXTranslate.setValue(0);
     const pull = pan ? pullOf(pan) : 0;
     if (Math.abs(pull) > MinActiveThreshold)
-      dispatch(energyGraphUIChangeDate(deviceId, pull < 0 ? "NEXT" : "PREV")).catch(logFailure);
+      dispatch(energyGraphUIChangeDate(deviceId, pull < 0 ? "NEXT" : "PREV")).catch(logFetchFailure);
   };
   return { deltaXTranslate, gesture: { onPan, onPanEnd } };
 }

@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { useWindowDimensions } from "react-native";
+import { useRef, useState } from "react";
+import { type ScrollView, useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { GAScreenItemID } from "@/api/analytics";
@@ -32,7 +32,7 @@ const TELLS = {
 function Explanation() {
   const url = URLs.NotesOnDownloadingCSVOfZEH;
   const readMore = (
-    <InlineSupportLinkText jaURL={url} otherURL={url} textElement={Caption1Text}>
+    <InlineSupportLinkText jaURL={url} textElement={Caption1Text}>
       {i18n.t("Read more about ZEH grant.")}
     </InlineSupportLinkText>
   );
@@ -64,6 +64,9 @@ export function DownloadEnergyAllScreen() {
   const { bottom } = useSafeAreaInsets();
   const { run } = useRequest(TELLS);
   const [month, setMonth] = useState(thisMonth);
+  const page = useRef<ScrollView>(null);
+  // On a small phone the pickers open below the footer.
+  const revealPickers = () => page.current?.scrollToEnd();
 
   // There is data since the home's oldest energy hub was set up.
   const first = dayjs(Math.min(thisMonth.valueOf(), ...hubs.map(({ createdAt }) => createdAt.getTime())));
@@ -96,9 +99,9 @@ export function DownloadEnergyAllScreen() {
     </>
   );
   return (
-    <Screen footer={footer}>
+    <Screen footer={footer} scrollProps={{ ref: page }}>
       <Explanation />
-      <MonthCell month={month} years={years} onChange={setMonth} />
+      <MonthCell month={month} years={years} onChange={setMonth} onPickersShown={revealPickers} />
     </Screen>
   );
 }

@@ -8,14 +8,15 @@ import { CellGroup, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
 import { SinglePicker } from "@/ui/pickers";
 
 interface MonthCellProps {
-  /** The first day of the chosen month. */
+  /** The month is given by its first day. */
   month: Dayjs;
   years: number[];
   onChange: (month: Dayjs) => void;
+  onPickersShown: () => void;
 }
 
-/** A press opens one drum for the month and one for the year, in the order of the phone's language. */
-export function MonthCell({ month, years, onChange }: MonthCellProps) {
+/** A press opens one picker for the month and one for the year, in the order of the phone's language. */
+export function MonthCell({ month, years, onChange, onPickersShown }: MonthCellProps) {
   const [isOpen, setIsOpen] = useState(false);
   const months = Array.from({ length: 12 }, (_, index) => ({
     value: index + 1,
@@ -55,7 +56,7 @@ export function MonthCell({ month, years, onChange }: MonthCellProps) {
         onRightValuePress={() => setIsOpen(!isOpen)}
       />
       {isOpen && (
-        <View style={{ flexDirection: "row", height: 175, marginHorizontal: 16 }}>
+        <View onLayout={onPickersShown} style={{ flexDirection: "row", height: 175, marginHorizontal: 16 }}>
           {isJapanese() ? [yearDrum, monthDrum] : [monthDrum, yearDrum]}
         </View>
       )}

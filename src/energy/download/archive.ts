@@ -12,7 +12,7 @@ function toBase64(bytes: Uint8Array): string {
   return btoa(letters);
 }
 
-/** A month ("YYYYMM") as a zipped CSV file, which is handed on unopened. */
+/** The month ("YYYYMM") comes as a zipped CSV file, which is handed on unopened. */
 export async function downloadArchive(homeId: string, month: string): Promise<SharedFile> {
   const { bytes, contentType } = await client.GetMonthlyHomeEnergyZIP(homeId, month);
   if (bytes.length === 0) {

@@ -63,7 +63,7 @@ export function EnergyScoreView({ deviceId, date, showHeader, onPress }: Props) 
         ?.self_consumption_score,
   );
   // The card keeps its height while the score of another day is on its way.
-  if (!score) return <View style={{ height: 81 }} />;
+  if (!score) return <View style={{ height: 81, width: showHeader ? 0 : 8 }} />;
 
   const content = (
     <>

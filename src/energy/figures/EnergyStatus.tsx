@@ -21,7 +21,7 @@ import { formatKilowattHours } from "./figures";
 
 interface Period {
   deviceId: string;
-  /** A day of the period; the period's length is that of the graph's mode. */
+  /** This is any day of the period. The graph's mode sets the period's length. */
   date: string;
 }
 
@@ -69,7 +69,7 @@ function EnergyStatusView({ deviceId, date, showHeader }: Period & { showHeader:
 function ChargeAnnotation() {
   const url = URLs.AboutElectricityCharge;
   const here = (
-    <InlineSupportLinkText jaURL={url} otherURL={url} textElement={Caption2Text}>
+    <InlineSupportLinkText jaURL={url} textElement={Caption2Text}>
       {i18n.t("here")}
     </InlineSupportLinkText>
   );
@@ -86,7 +86,7 @@ function ChargeAnnotation() {
 export const useChargeAndElectricity = (deviceId: string): boolean =>
   useAppSelector((state) => showsChargeAndElectricity(selectHubEnables(state, deviceId)));
 
-/** Purchase, sale and score as a plain row, for the hub's card on the tab. */
+/** The hub's card on the tab shows purchase, sale and score in this plain row. */
 export const EnergyStatusRow = (period: Period) => (
   <View style={styles.plain}>
     <EnergyStatusView {...period} showHeader={false} />
@@ -94,7 +94,7 @@ export const EnergyStatusRow = (period: Period) => (
   </View>
 );
 
-/** The same as a card with headers, above the graph. */
+/** Above the graph, purchase, sale and score stand in a card with headers. */
 export function EnergyStatus({ onPressStatus, ...period }: Period & { onPressStatus: () => void }) {
   const backgroundColor = useTheme().themeColors.surface.card.default;
   const isPriced = useAppSelector((state) => hasCharges(state.energyGraphUI, period.deviceId));

@@ -34,7 +34,7 @@ function InfoIconLabel({ title, kind, figure, disabled }: InfoIconLabelProps) {
   );
 }
 
-/** The totals of the series that the chart shows, in their colours. */
+/** The legend lists the totals of the series that the chart shows, in their colours. */
 export function GraphInfoView({ deviceId }: { deviceId: string }) {
   const dispatch = useAppDispatch();
   const mode = useAppSelector((state) => state.energyGraphUI.mode);

@@ -4,11 +4,11 @@ import { type HouseColors, SHADOW } from "./houseColors";
 
 // Each face of the house is drawn flat, and then slanted into its place.
 
-/** The long wall that faces the viewer, 156 by 72. */
+/** The long wall faces the viewer and measures 156 by 72. */
 const FRONT = "matrix(1 0.1667 0 1 96 124)";
 /** The gable wall measures 94 by 72 under its triangle. */
 const GABLE = "matrix(1 -0.34 0 1 252 150)";
-/** The roof, 172 along the ridge and 100 down to the eaves. */
+/** The roof measures 172 along the ridge and 100 down to the eaves. */
 export const ROOF = "matrix(1 0.1667 -0.5 0.86 134 42)";
 
 type Props = { colors: HouseColors };

@@ -34,7 +34,7 @@ interface CaseProps extends Props {
   children: ReactNode;
 }
 
-/** A box that stands at the same angle as the house. */
+/** The case is a box drawn at the same angle as the house. */
 function Case({ colors, x, y, width, height, depth, children }: CaseProps) {
   const [drop, rise] = [width / 6, depth * 0.34];
   const edge = { strokeWidth: 1.5, strokeLinejoin: "round" } as const;

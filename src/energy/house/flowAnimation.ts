@@ -6,7 +6,7 @@ import { ChartColors } from "../charts/constants";
 import { HOUSE_SIZE, WIRES } from "./wires";
 
 const FRAMES = 36;
-/** The share of the distance between two pulses that a pulse fills. */
+/** A pulse fills this share of the distance between two pulses. */
 const PULSE = 0.26;
 
 /** The wire lights up in its colour. In one loop each pulse moves on to where the next one was. */

@@ -12,7 +12,7 @@ const byDay = {
   panel: taveloBlue.taveloBlue800,
   glass: CommonColors.aqua.aqua100,
   cloud: light.paper,
-  /** The fronts and sides of the equipment's cases. */
+  /** These colour the fronts and sides of the equipment's cases. */
   casing: light.paper,
   casingSide: taveloBlue.taveloBlue100,
 };

@@ -4,16 +4,16 @@ import { useEffect } from "react";
 import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { holdOverlay } from "@/ui/sheets/busyOverlay";
+import { holdOverlay } from "@/ui/sheets/overlay/busyOverlay";
 
-import { logFailure } from "../parts/logFailure";
+import { logFetchFailure } from "../parts/logFetchFailure";
 import { usePolling } from "../parts/usePolling";
 import { energyGraphUISwitchMode, fetchEnergyGraphUI } from "../state/graph/fetching";
 
 const REFRESH_PAUSE = 15 * 60_000;
 const SPINNER_AFTER = 300;
 
-/** Most steps are answered at once, and shouldn't make the screen flash. */
+/** The overlay comes late, because most loads finish at once and shouldn't make the screen flash. */
 function useLoadingOverlay(): void {
   const isFocused = useIsFocused();
   const loading = useAppSelector((state) => state.energyGraphUI.loading);
@@ -30,14 +30,15 @@ function useLoadingOverlay(): void {
   }, [loading, isFocused]);
 }
 
-/** Keeps the window on screen fresh: when the screen comes to the front, and every quarter of an hour after that. */
+/** Fetches the period on screen when the screen comes to the front, and every quarter of an hour after that. */
 export function ElectricityDispatcher({ deviceId }: { deviceId: string }) {
   const dispatch = useAppDispatch();
   const mode = useAppSelector((state) => state.energyGraphUI.mode);
   usePolling(() => dispatch(fetchEnergyGraphUI(deviceId)), { deviceId, pause: REFRESH_PAUSE });
   useLoadingOverlay();
   useEffect(
-    () => appState.subscribe(() => void dispatch(energyGraphUISwitchMode(deviceId, mode)).catch(logFailure)),
+    () =>
+      appState.subscribe(() => void dispatch(energyGraphUISwitchMode(deviceId, mode)).catch(logFetchFailure)),
     [dispatch, deviceId, mode],
   );
   return null;

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { OutlinedButton } from "@/ui/buttons";
 
 import { EnergyStatus } from "../figures/EnergyStatus";
-import { logFailure } from "../parts/logFailure";
+import { logFetchFailure } from "../parts/logFetchFailure";
 import { GraphSwitchMode } from "../parts/periodControls";
 import { energyGraphUISwitchMode } from "../state/graph/fetching";
 import { selectHomeEnergyColumn } from "../state/home/selectors";
@@ -37,7 +37,7 @@ export function EnergyGraph({ deviceId }: { deviceId: string }) {
         selected={mode}
         reselects
         itemId={GAScreenItemID.GraphHeader_SwitchModeText_Cell}
-        onSelect={(chosen) => void dispatch(energyGraphUISwitchMode(deviceId, chosen)).catch(logFailure)}
+        onSelect={(chosen) => void dispatch(energyGraphUISwitchMode(deviceId, chosen)).catch(logFetchFailure)}
       />
       <GraphHeader deviceId={deviceId} />
       <EnergyStatus deviceId={deviceId} date={date} onPressStatus={() => setExplainsScore(true)} />

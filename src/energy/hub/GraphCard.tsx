@@ -18,7 +18,7 @@ import { energyGraphUIChangeVisible } from "../state/graph/actions";
 import { activeView } from "../state/graph/views";
 import { HeaderIcons } from "./HeaderIcons";
 
-/** Leaves a view that this hub or this period doesn't have. */
+/** Switches to another view when this hub or this period doesn't have the chosen one. */
 function useAvailableView(): void {
   const dispatch = useAppDispatch();
   const replacement = useAppSelector(({ energyGraphUI: { mode, enables, visible } }) => {

@@ -12,7 +12,7 @@ import { useTheme } from "@/ui/theme";
 
 import { CalendarList } from "../calendar/CalendarList";
 import { SlideModal } from "../calendar/SlideModal";
-import { logFailure } from "../parts/logFailure";
+import { logFetchFailure } from "../parts/logFetchFailure";
 import { DateStepper } from "../parts/periodControls";
 import { useMini } from "../shared/UnitValueWithLabel";
 import { energyGraphUIChangeDate, energyGraphUIUpdateDate } from "../state/graph/fetching";
@@ -32,7 +32,7 @@ function TermButton({ term, onPress }: { term: string; onPress: () => void }) {
   );
 }
 
-/** The period on screen, with the steps to its neighbours and a calendar for longer jumps. */
+/** The header names the period on screen, steps to its neighbours and opens a calendar for longer jumps. */
 export function GraphHeader({ deviceId }: { deviceId: string }) {
   const dispatch = useAppDispatch();
   const today = useAppSelector(selectToday);
@@ -40,14 +40,14 @@ export function GraphHeader({ deviceId }: { deviceId: string }) {
   const points = useAppSelector((state) => selectWindow(state, state.energyGraphUI.date));
   const availableFrom = useAppSelector((state) => state.energyGraphUI.availableFrom[deviceId]);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
-  // A slow answer brings the graph's own spinner.
+  // The graph shows its own spinner when an answer is slow.
   const { run, busy } = useRequest({ overlay: "none" });
 
   const [first, last] = [points[0] ?? 0, points.at(-1) ?? 0];
   const bounds = minMaxPointFromAllPoint(availableFrom, getPeriodicityFromMode(mode), startOfDay(today));
   const term = chartTerm(mode, first, last);
   const step = (direction: "PREV" | "NEXT") => () =>
-    void dispatch(energyGraphUIChangeDate(deviceId, direction)).catch(logFailure);
+    void dispatch(energyGraphUIChangeDate(deviceId, direction)).catch(logFetchFailure);
   const close = () => setIsCalendarOpen(false);
   const pick = (day: string) =>
     void run({ write: () => dispatch(energyGraphUIUpdateDate(deviceId, day)) }).then(close);

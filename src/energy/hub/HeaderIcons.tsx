@@ -14,7 +14,7 @@ import { availableViews } from "../state/graph/views";
 
 const SIZE = 48;
 
-/** One round button for each view; all but the active one are grey. */
+/** Each view has a round button, and all but the active one are grey. */
 export function HeaderIcons() {
   const dispatch = useAppDispatch();
   const { elements, brand } = useTheme().themeColors;

@@ -3,7 +3,7 @@ import type { EnergyGraphMode } from "@/store/rootState";
 
 const day = (time: number) => formatDate(time * 1000, "MMM D, YYYY", "YYYY年M月D日");
 
-/** A window in words, from the unix seconds of its first and last point. */
+/** Names a period in words, given the unix seconds of its first and last point. */
 export function chartTerm(mode: EnergyGraphMode, first: number, last: number): string {
   switch (mode) {
     case "DAY":

@@ -45,7 +45,7 @@ function LiveLayers({ deviceId, size }: { deviceId: string; size: Size }) {
   const directions = directionsOf(power);
   return (
     <>
-      {/* The flows start anew when one of them turns, stops or begins, and run on when only the watts change. */}
+      {/* The key restarts the animation when a flow begins, stops or reverses, but not when only the watts change. */}
       {Object.values(directions).some(Boolean) && (
         <Flows key={Object.values(directions).join()} directions={directions} size={size} />
       )}
@@ -56,7 +56,7 @@ function LiveLayers({ deviceId, size }: { deviceId: string; size: Size }) {
   );
 }
 
-/** The house with its equipment. On a phone the garden runs off the right edge of the screen. */
+/** On a phone the house's garden runs off the right edge of the screen. */
 export function EnergyFlowView({ deviceId, name }: { deviceId: string; name: string }) {
   const { isTablet, maxWidth } = useSizeClasses();
   const { foreground } = useTheme().themeColors;

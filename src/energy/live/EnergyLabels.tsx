@@ -6,7 +6,7 @@ import { CommonColors, useTheme } from "@/ui/theme";
 
 import type { LivePower } from "../state/livePower";
 
-/** The places are those of the house's picture. */
+/** All points are in the coordinates of the house's picture. */
 interface Label {
   text: TextKey;
   /** The guide line starts with a dot at its equipment. */
@@ -31,7 +31,7 @@ const LABELS: Record<keyof LivePower, Label> = {
 /** This grey shows on the dark roof as well as on the page. */
 const GUIDE_COLOR = CommonColors.monochrome.grey500;
 
-/** Roughly how wide a label is: Japanese letters are square, Latin ones about half as wide. */
+/** The width is an estimate: Japanese letters are square, and Latin ones about half as wide. */
 const widthOf = (text: string) => text.length * (/^[ -~]*$/.test(text) ? 6.5 : 11);
 
 function EnergyLabel({ label, watts, ratio }: { label: Label; watts?: number; ratio: number }) {

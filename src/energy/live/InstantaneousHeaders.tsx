@@ -24,7 +24,7 @@ interface Props {
   types: string[];
 }
 
-/** A row of watts for each group of equipment. A hub with one kind only needs no name for it. */
+/** Each group of equipment gets a row of watts. A hub with only one kind needs no name for it. */
 export function InstantaneousHeaders({ deviceId, name, types }: Props) {
   const power = useAppSelector((state) => selectEnergyFlow(state, deviceId), shallowEqual);
   const rows = liveRows(types, power);

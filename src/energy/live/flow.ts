@@ -7,7 +7,7 @@ export type Directions = Partial<Record<EnergyChartKey, 1 | -1>>;
 
 const bySign = (watts = 0) => (watts === 0 ? undefined : watts > 0 ? 1 : -1);
 
-/** Panels and fuel cells only ever give. */
+/** Solar panels and fuel cells only produce power, so their flow never reverses. */
 export const directionsOf = ({ home = 0, solar, fuelCell, battery, evcd, grid }: LivePower): Directions => ({
   Home: home > 0 ? 1 : undefined,
   Solar: solar ? -1 : undefined,

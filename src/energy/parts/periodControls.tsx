@@ -10,7 +10,7 @@ import { Touchable, useReportedPress } from "@/ui/press";
 import { Caption1BoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-/** These read the same in every language. */
+/** These labels are not translated. */
 const LABELS: Record<EnergyGraphMode, string> = { DAY: "1D", WEEK: "1W", MONTH: "1M", YEAR: "1Y" };
 
 interface ModeCellProps {
@@ -43,7 +43,7 @@ interface GraphSwitchModeProps<Mode> {
   modes: readonly Mode[];
   selected: Mode;
   itemId: string;
-  /** Whether a press on the selected period counts, too. */
+  /** With this, `onSelect` is also called for a press on the period that is already selected. */
   reselects?: boolean;
   onSelect: (mode: Mode) => void;
 }
@@ -65,7 +65,7 @@ export function GraphSwitchMode<Mode extends EnergyGraphMode>(props: GraphSwitch
   );
 }
 
-function StepButton({ label, onPress }: { label: "Back" | "Next"; onPress?: () => void }) {
+function StepButton({ label, onPress }: { label: "Previous" | "Next"; onPress?: () => void }) {
   const { primary } = useTheme().themeColors.elements;
   return (
     <TouchableButton aria-label={i18n.t(label)} disabled={!onPress} onPress={onPress} style={styles.step}>
@@ -89,7 +89,7 @@ interface DateStepperProps {
 
 export const DateStepper = ({ onBack, onNext, children }: DateStepperProps) => (
   <View style={styles.stepper} testID="energy-stepper">
-    <StepButton label="Back" onPress={onBack} />
+    <StepButton label="Previous" onPress={onBack} />
     {children}
     <StepButton label="Next" onPress={onNext} />
   </View>

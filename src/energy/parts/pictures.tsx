@@ -23,7 +23,7 @@ function Cottage({ x, y }: { x: number; y: number }) {
   );
 }
 
-/** A home beside a chart that is still waiting for its bars. */
+/** The picture shows a home beside a chart that is still waiting for its bars. */
 export function EmptyEnergyPicture() {
   const colors = usePictureColors();
   return (

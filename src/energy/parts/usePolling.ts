@@ -27,7 +27,7 @@ function poll(ask: () => Promise<unknown>, pause: number, onFailure: (failure: u
 interface Polling {
   deviceId: string;
   pause: number;
-  /** Polling resumes once the failure's alert is closed. Without this it rests until the screen is focused again. */
+  /** With this, polling resumes once a failure's alert is closed. Otherwise it waits for the next focus. */
   resumesAfterAlert?: boolean;
 }
 

@@ -32,7 +32,7 @@ function startOfJapaneseDay(): number {
   return Math.floor((clock.now() / 1000 + offset) / 86_400) * 86_400 - offset;
 }
 
-/** A made-up forecast that shows what a heat pump would do on such a day. */
+/** This made-up forecast shows what a heat pump would do in the given weather. */
 export function getSampleSolarPredictionResponse(
   automation: AutomationEnergyEcoCute,
   shiftAggressiveness: EcoCuteShiftAggressiveness,

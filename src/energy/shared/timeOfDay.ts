@@ -11,7 +11,10 @@ function toHhMm(minutes: number): string {
   return [Math.floor(inDay / 60), inDay % 60].map(twoDigits).join(":");
 }
 
-/** A block of hours that begins at a UTC "HH:mm", on the phone's clock or on one that is `utcOffset` minutes east. */
+/**
+ * Converts a block of hours that begins at a UTC "HH:mm" to the phone's clock, or to a clock that is
+ * `utcOffset` minutes east.
+ */
 export function getLocalTimeAfterXHours(
   utcTime: string,
   hours: number,

@@ -20,6 +20,7 @@ export default createStack(
       screen: EditEnergyAllChannelScreen,
       title: ({ type, item }) =>
         i18n.t("Edit Channel {{channel}} {{obj}}", { channel: item.channel.number, obj: i18n.t(type) }),
+      buttonPlacement: "1Left1Right",
     },
     DownloadEnergyAll: {
       screen: DownloadEnergyAllScreen,

@@ -23,7 +23,7 @@ const READINGS: Record<string, [flow: keyof LivePower, property: string]> = {
   EL_EVCD: ["evcd", "measured_instantaneous_charging_discharging_electric_energy"],
 };
 
-/** Groups give way to their members. */
+/** A group is replaced by its members. */
 const filterEchonetLiteAppliances = (list: (ApplianceBase | ApplianceGroupBase)[]): ApplianceBase[] =>
   list
     .flatMap((entry) => (entry.type === "EL_ENE_FARM" ? entry.appliances : [entry]))

@@ -5,7 +5,7 @@ import { createTestStore } from "@/store/testing";
 import { energyGraphUIReducer } from "./graph/reducer";
 import { energyAllReducer } from "./home/reducer";
 
-/** A store for tests in which the slices of energy answer their actions. */
+/** The test store runs the real reducers of the energy slices. */
 export async function createEnergyStore() {
   const { store, start } = createTestStore({ now: () => new Date() });
   await start();

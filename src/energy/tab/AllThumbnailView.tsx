@@ -14,18 +14,18 @@ import { useLayout } from "@/ui/charts";
 import { Caption1Text, CellTitleWithRightIcon } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-import { logFailure } from "../parts/logFailure";
+import { logFetchFailure } from "../parts/logFetchFailure";
 import { selectToday } from "../state/graph/selectors";
 import { EnergyAllBars } from "../whole_home/EnergyAllBars";
 import { summarizeByMode } from "../whole_home/summary";
 
 const LOWEST_TOP = 100;
 
-/** Today's hours of the column that stands for the whole home. */
+/** The card shows today's hours of the column that stands for the whole home. */
 export function AllThumbnailView({ column }: { column: HomeEnergyColumn }) {
   const dispatch = useAppDispatch();
   const { themeColors, themeCellStyle } = useTheme();
-  const { run } = useRequest({ overlay: "none", onFailure: logFailure });
+  const { run } = useRequest({ overlay: "none", onFailure: logFetchFailure });
   const [size, onLayout] = useLayout();
   const entries = summarizeByMode("DAY", dayjs(useAppSelector(selectToday)), column);
   const top = Math.max(LOWEST_TOP, ...entries.map(({ value }) => value));

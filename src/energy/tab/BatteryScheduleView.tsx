@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
 import { bannerLogEvent, GAScreenItemID } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { useAppSelector } from "@/store/hooks";
@@ -19,9 +19,7 @@ export function BatteryScheduleView() {
 
   const { link, active_label, analytics_event } = schedule;
   const openLink = (address: string) => {
-    bannerLogEvent(analytics_event).catch((failure: unknown) =>
-      console.warn("the schedule's event was not logged:", describeError(failure)),
-    );
+    bannerLogEvent(analytics_event).catch(logFailure("the schedule's event was not logged:", "warn"));
     open(address, GAScreenItemID.PLBatteryScheduleLink);
   };
   return (

@@ -40,7 +40,7 @@ function Thumbnail({ width, height }: { width: number; height: number }) {
   );
 }
 
-/** The home's day in small. It leads to the hub's graphs. */
+/** The card shows a small chart of the home's day and leads to the hub's graphs. */
 export function HubCard({ deviceId, name }: { deviceId: string; name: string }) {
   const { themeCellStyle } = useTheme();
   const today = useAppSelector(selectToday);

@@ -10,7 +10,7 @@ import { useSizeClasses } from "@/ui/layout";
 
 import { useEcoCuteShift } from "./useEcoCuteShift";
 
-/** The cards of prices and savings. Each draws nothing in a home that lacks its data. */
+/** Each card of prices or savings renders nothing in a home that lacks its data. */
 export function PriceCards() {
   const { maxWidth } = useSizeClasses();
   const saved = useAppSelector((state) => state.energyAll.save_ac_energy);

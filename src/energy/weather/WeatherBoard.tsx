@@ -29,7 +29,7 @@ function Forecast({ metric }: { metric: WeatherMetric }) {
   );
 }
 
-/** The forecast for every third of the next hours. */
+/** The board shows the coming hours' forecast in steps of three hours. */
 export function WeatherBoard() {
   const nextWeather = useAppSelector((state) => state.energyAll.nextWeather);
   const { themeColors, themeCellStyle } = useTheme();

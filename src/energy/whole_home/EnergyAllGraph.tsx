@@ -9,11 +9,11 @@ import { axisTop, barPlace, inShownUnits, nearestBar } from "./bars";
 import { EnergyAllBars } from "./EnergyAllBars";
 import type { EnergyAllMode, SummaryEntry } from "./summary";
 
-/** The room for the labels around the plot. */
+/** The insets leave room for the labels around the plot. */
 const INSET = { top: 28, right: 36, bottom: 22 };
 const FONT_SIZE = 10;
 
-/** The labelled slots of the time axis, which spans the whole period whatever bars there are. */
+/** The time axis spans the whole period, however few bars there are. */
 function slotsOf(mode: EnergyAllMode, date: Dayjs) {
   if (mode === "DAY") return { count: 24, first: 0, labelled: [4, 8, 12, 16, 20] };
   if (mode === "YEAR")
@@ -82,7 +82,7 @@ function Axes({
   );
 }
 
-/** The bars with their axes. A finger on the plot points at the bar under it. */
+/** A finger on the plot selects the bar under it. */
 export function EnergyAllGraph({ mode, date, entries, unit, selectedBarIndex, onPointAt }: Props) {
   const [size, onLayout] = useLayout();
   const plot = { width: size.width - INSET.right, height: size.height - INSET.top - INSET.bottom };

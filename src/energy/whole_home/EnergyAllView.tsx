@@ -24,7 +24,7 @@ interface Props {
   onDeviceSelectionPressed: () => void;
 }
 
-/** One measured column by hour, day or month, with a readout of the selected bar. */
+/** The view charts one measured column by hour, day or month, with a readout of the selected bar. */
 export function EnergyAllView({ selected, onDeviceSelectionPressed }: Props) {
   const { roundRect } = useTheme().themeCellStyle;
   const today = useAppSelector(selectToday);

@@ -1,6 +1,7 @@
 import type { HomeEnergyColumn } from "@/model/energy";
 
 import type { SummaryEntry } from "./summary";
+import { clamp } from "@/model/values";
 
 type Unit = HomeEnergyColumn["unit"];
 
@@ -22,17 +23,17 @@ export const createEnergyAllRectChart = (
     height: value > 0 && maxValue > 0 ? (height * value) / maxValue : 0,
   }));
 
-/** The bar whose left edge is nearest to the finger; the earlier one on a tie. */
+/** Finds the bar whose left edge is nearest to the finger. The earlier one wins a tie. */
 export function nearestBar(x: number, count: number, width: number): number {
   const { x: step } = barPlace(1, count, width);
-  return Math.min(Math.max(Math.ceil(x / step - 0.5), 0), count - 1);
+  return clamp(Math.ceil(x / step - 0.5), 0, count - 1);
 }
 
 export const inShownUnits = (value: number, { exponent }: Unit): number => value * 10 ** exponent;
 
-/** Without these, a quiet day's trickle would fill the whole chart. */
+/** The axis reaches at least this high, or a quiet day's trickle would fill the whole chart. */
 const LOWEST_TOPS: Record<string, number> = { kWh: 0.1, "㎥": 0.5, L: 200 };
 
-/** The top of the axis in the units that are shown. */
+/** The result is in the units that are shown, not in the stored ones. */
 export const axisTop = (entries: SummaryEntry[], unit: Unit): number =>
   Math.max(LOWEST_TOPS[unit.symbol] ?? 0, ...entries.map(({ value }) => inShownUnits(value, unit)));

@@ -16,7 +16,7 @@ export interface SummaryEntry {
   value: number;
 }
 
-/** The bars of a period, in order. A month's days are added up from their hours. */
+/** Lists the bars of a period in order. A month's days are added up from their hours. */
 export function summarizeByMode(mode: EnergyAllMode, date: Dayjs, column?: HomeEnergyColumn): SummaryEntry[] {
   const { prefix, barKey } = PERIODS[mode];
   const start = date.format(prefix);
@@ -29,7 +29,10 @@ export function summarizeByMode(mode: EnergyAllMode, date: Dayjs, column?: HomeE
   return [...sums].map(([key, value]) => ({ key, value })).sort((a, b) => Number(a.key) - Number(b.key));
 }
 
-/** All columns of a home come in one answer, so the first one tells for all. A day needs any hour; the others every bar. */
+/**
+ * All columns of a home come in one answer, so checking the first is enough. A day counts as loaded with any
+ * hour, a month or a year only with every bar.
+ */
 export function lacksData(mode: EnergyAllMode, date: Dayjs, [first]: HomeEnergyColumn[]): boolean {
   const needed = { DAY: 1, MONTH: date.daysInMonth(), YEAR: 12 }[mode];
   return summarizeByMode(mode, date, first).length < needed;
@@ -41,7 +44,7 @@ export interface SelectedBar {
   value: number;
 }
 
-/** The bar of the present moment, or the last bar of a period that is over. */
+/** The bar of the present moment is selected at first, or the last bar if the period is over. */
 export function defaultBar(mode: EnergyAllMode, date: Dayjs, entries: SummaryEntry[], now: Dayjs) {
   const { unit, barKey } = PERIODS[mode];
   const moment = date.isSame(now, unit) ? now : date.endOf(unit);

@@ -20,7 +20,7 @@ import {
 
 const now = () => dayjs(clock.now());
 
-/** The period on screen. It changes only once the data of the next one is there. */
+/** The period on screen changes only once the data of the next one has arrived. */
 export function useEnergyAllPeriod(selected: HomeEnergyColumn) {
   const dispatch = useAppDispatch();
   const { run } = useRequest({ overlay: "late" });
@@ -58,7 +58,7 @@ function summarize(shown: Shown, former: SelectedBar = { date: now(), value: 0 }
   return { ...shown, entries, bar };
 }
 
-/** The bars and the one that is read out. New data or another period moves the selection back to the latest bar. */
+/** New data or another period moves the selection back to the latest bar. */
 export function useSummary({ mode, date, column }: Shown) {
   const [summary, setSummary] = useState(() => summarize({ mode, date, column }));
   if (summary.mode !== mode || summary.date !== date || summary.column !== column)

@@ -88,8 +88,8 @@ export function AutomationEnergyEcoCuteScreen({
           id="ecoCuteAutomationInfoExplanation"
           right={52}
           text={i18n.t("Tap to display explanation")}
-          top={6}
-          width={172}
+          top={-2}
+          width={140}
         />
       </View>
       <TitledGroup title={i18n.t("NIGHT-TIME BOILING")}>
@@ -124,7 +124,7 @@ export function AutomationEnergyEcoCuteScreen({
 
 const CLOUDY = 1;
 
-/** When the heater would boil on a sample day of each weather. */
+/** The chart shows when the heater would boil on a sample day of each weather. */
 function Simulation({ automation }: { automation: AutomationEnergyEcoCute }) {
   const [weather, setWeather] = useState<SampleWeather>(CLOUDY);
   const mode = automation.params.shiftAggressiveness ?? EcoCuteShiftAggressiveness.Conservative;

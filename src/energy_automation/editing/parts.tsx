@@ -3,16 +3,16 @@ import { View } from "react-native";
 
 import { i18n, type TextKey } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
-import { Alert } from "@/platform/alert";
 import { useAppSelector } from "@/store/hooks";
-import { areaName, DefaultElectricityArea, getHomeDashboard, getLoginUserHomeRole } from "@/store/selectors";
+import { areaName, DefaultElectricityArea, getHomeDashboard, useIsOwner } from "@/store/selectors";
 import { HelpLink } from "@/tariffs/shared/HelpLink";
 import { TouchableText } from "@/ui/buttons";
 import { CellGroup, SwitchCell } from "@/ui/cells";
 import { useLayout } from "@/ui/charts";
 import { Caption1Text, Caption2Text, DescriptionText } from "@/ui/text";
+import { tell } from "@/ui/dialogs";
 
-/** The content of every editor: groups with the same space between them. */
+/** Every editor keeps the same space between its groups. */
 export const editorPage = { paddingTop: 16, gap: 16 };
 
 export const Explanation = ({ text, helpURL }: { text: TextKey; helpURL: string }) => (
@@ -46,7 +46,7 @@ export const NotificationSwitch = ({ value, onChange, note }: NotificationSwitch
   </CellGroup>
 );
 
-/** The room for a chart in a card. The chart gets the card's width as soon as that is known. */
+/** The chart is rendered once the card's width is known; until then its room is kept free. */
 export function ChartRoom({ children }: { children: (width: number) => ReactNode }) {
   const [{ width }, onLayout] = useLayout();
   return (
@@ -56,7 +56,7 @@ export function ChartRoom({ children }: { children: (width: number) => ReactNode
   );
 }
 
-/** The supply area that a home's prices come from. */
+/** A home's market prices come from its supply area. */
 export const useElectricityArea = (homeId: string): number =>
   useAppSelector((state) => getHomeDashboard(state, homeId).home.area || DefaultElectricityArea);
 
@@ -64,11 +64,11 @@ export const useElectricityArea = (homeId: string): number =>
 export function ElectricityAreaLinkText({ homeId }: { homeId: string }) {
   const navigation = useScreenNavigation();
   const area = useElectricityArea(homeId);
-  const isOwner = useAppSelector(({ account }) => getLoginUserHomeRole(account, homeId) === "owner");
+  const isOwner = useIsOwner(homeId);
   const change = () =>
     isOwner
       ? navigation.navigate("HomeElectricityArea", { homeId, selectedArea: area })
-      : Alert.alert("", i18n.t("Please ask owner to change this area."), [{ text: i18n.t("OK") }]);
+      : tell(i18n.t("Please ask owner to change this area."));
   return (
     <View style={{ flexDirection: "row", flexWrap: "wrap", marginTop: -8, marginHorizontal: 16 }}>
       <Caption2Text tone="secondary">{i18n.t("※ The current selected area is ")}</Caption2Text>

@@ -10,7 +10,7 @@ interface EditorOptions<Value> {
   waitsForChange?: boolean;
 }
 
-/** The working copy of an automation, with Save in the header and the question at the back button. */
+/** The hook keeps an automation's working copy, puts Save into the header and asks before changes are lost. */
 export function useEditor<Value extends object>(
   opened: Value,
   { onSave, waitsForChange }: EditorOptions<Value>,

@@ -9,11 +9,11 @@ interface EstimateOptions<Answer> {
   ask: () => Promise<Answer | undefined>;
   /** Changes wait for the answer that is on its way, instead of overtaking it. */
   oneAtATime?: boolean;
-  /** After a failure the editor asks no more. The alert's button runs this, and closes the editor. */
+  /** After a failure no more estimates are fetched. The alert's button calls this and closes the editor. */
   refresh: () => Promise<unknown>;
 }
 
-/** The cloud's newest estimate for what is being edited. It stays until the next one has come. */
+/** Fetches the cloud's estimate for the edited settings. The last estimate stays until the next has come. */
 export function useEstimate<Answer>({ settings, ask, oneAtATime, refresh }: EstimateOptions<Answer>) {
   const { run } = useRequest({ onRefreshFailure: "nothing" });
   const giveUp = () => void run({ write: async () => {}, refresh, leave: true });

@@ -6,7 +6,6 @@ import { URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import type { JepxSemEstimate } from "@/model/energy";
 import type { ScreenProps } from "@/navigation/params";
-import { Alert } from "@/platform/alert";
 import { fetchAutomations, fetchSettings } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { selectAirConAppliances } from "@/store/selectors";
@@ -30,13 +29,13 @@ import { useSave } from "../editing/useSave";
 import { estimatedSettings } from "./semEdits";
 import { type Choice, SemSheet } from "./SemSheet";
 import { JepxSemActions, JepxSemTriggerView } from "./sentence";
+import { tell } from "@/ui/dialogs";
 
 const tellIncomplete = () =>
-  Alert.alert(
-    i18n.t("Invalid input"),
-    i18n.t("Please fill in all fields in created actions or delete unnecessary ones."),
-    [{ text: i18n.t("OK") }],
-  );
+  tell({
+    title: i18n.t("Invalid input"),
+    message: i18n.t("Please fill in all fields in created actions or delete unnecessary ones."),
+  });
 
 export function AutomationEnergyJepxSemScreen({ params }: ScreenProps<"AutomationEnergyJepxSem">) {
   const homeId = params.home.id;

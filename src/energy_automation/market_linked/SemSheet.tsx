@@ -14,7 +14,7 @@ import { JepxSemSelectActionAdjustTypeView, PickerSheet } from "../shared/picker
 import { JepxSemApplianceGridView } from "./JepxSemApplianceGridView";
 import { withAdjustType, withAppliance, withLogic, withThreshold, withTrigger } from "./semEdits";
 
-/** Which word of the sentence is being chosen; `index` is that of the action which it belongs to. */
+/** A choice says which word of the sentence is being picked. `index` is that of the action it belongs to. */
 export interface Choice {
   kind: "trigger" | "logic" | "threshold" | "action" | "appliance";
   index: number;

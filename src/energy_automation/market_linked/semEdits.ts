@@ -9,7 +9,7 @@ import { DefaultSemLogic, DefaultSemThreshold } from "@/tariffs/shared/market/da
 type TriggerType = NonNullable<JepxSemTrigger["type"]>;
 type TriggerLogic = NonNullable<NonNullable<JepxSemTrigger["automatic"]>["logic"]>;
 
-/** The other type's parameter goes, and the new one starts at its default. */
+/** Switching the trigger's type drops the old parameter and starts the new one at its default. */
 export function withTrigger(automation: AutomationJepxSem, type: TriggerType): AutomationJepxSem {
   if (type === automation.trigger.type) return automation;
   const trigger: JepxSemTrigger = { ...automation.trigger, type };
@@ -59,7 +59,7 @@ export function withNewAction(automation: AutomationJepxSem, airConditioners: { 
 export const withoutAction = (automation: AutomationJepxSem, index: number) =>
   automation.with({ actions: automation.actions.filter((_, place) => place !== index) });
 
-/** Everything that an estimate depends on, as a text to compare. */
+/** The text holds everything that an estimate depends on, so that changes are easy to detect. */
 export function estimatedSettings({ trigger, actions }: AutomationJepxSem, area: number | undefined): string {
   const parameter = trigger.type === "automatic" ? trigger.automatic?.logic : trigger.manual?.threshold;
   const pairs = actions.map(({ appliance, adjustType }) => `${appliance.id} ${adjustType}`).sort();

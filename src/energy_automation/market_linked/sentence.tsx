@@ -23,7 +23,7 @@ interface Choosing {
 
 const Line = ({ children }: { children: ReactNode }) => <View style={styles.line}>{children}</View>;
 
-/** The trigger as a sentence whose open words are buttons. Japanese puts them in another order. */
+/** The trigger reads as a sentence whose variable words are buttons. Japanese puts them in another order. */
 export function JepxSemTriggerView({ trigger, onChoose }: Choosing & { trigger: JepxSemTrigger }) {
   const threshold = trigger.manual?.threshold;
   const type = (
@@ -70,7 +70,7 @@ export function JepxSemTriggerView({ trigger, onChoose }: Choosing & { trigger: 
   );
 }
 
-/** One box for each air conditioner that is operated, and the button that adds another. */
+/** Each operated air conditioner has a box, and a button below adds another. */
 export function JepxSemActions({ automation, airConditioners, onChange, onChoose }: Editing & Choosing) {
   const { elements, surface } = useTheme().themeColors;
   const isFull = automation.actions.length === airConditioners.length;

@@ -1,13 +1,11 @@
 import { i18n } from "@/i18n";
-import { Alert } from "@/platform/alert";
 import { OneLineWithRightTextFieldCell } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 
-/** Whether the reserve is a percentage. If it is none, the user is told. */
+/** Returns whether the reserve is a valid percentage, and alerts the user if it is not. */
 export function checkReserve(reserve: number | undefined): reserve is number {
   if (reserve !== undefined && reserve >= 0 && reserve <= 100) return true;
-  Alert.alert(i18n.t("Invalid input"), i18n.t("Please enter a number between 0 and 100"), [
-    { text: i18n.t("OK") },
-  ]);
+  tell({ title: i18n.t("Invalid input"), message: i18n.t("Please enter a number between 0 and 100") });
   return false;
 }
 
@@ -18,7 +16,7 @@ interface ReserveCellProps {
   onEndEditing: () => void;
 }
 
-/** The share of a battery's charge that is kept for an outage. */
+/** The reserve is the share of a battery's charge that is kept for an outage. */
 export function ReserveCell({ reserve, onChange, onEndEditing }: ReserveCellProps) {
   const read = (text: string) => {
     const typed = Number.parseInt(text, 10);

@@ -19,7 +19,7 @@ interface TitledGroupProps {
   children: ReactNode;
 }
 
-/** A group of cells whose title stands inside its box. */
+/** This group of cells has its title inside its box. */
 export function TitledGroup({ title, note, noteLabel, children }: TitledGroupProps) {
   const { roundRect } = useTheme().themeCellStyle;
   const [isExplained, setIsExplained] = useState(false);

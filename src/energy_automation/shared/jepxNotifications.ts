@@ -6,7 +6,7 @@ import type { JepxNotification } from "@/model/energyAutomation";
 import { yenPerKWh } from "@/tariffs/shared/market/days";
 import { useLoad } from "@/ui/bound";
 
-/** A home's price notifications, none while they load. One that was saved takes the place of its direction. */
+/** The list is empty while it loads. A saved notification replaces the one with the same direction. */
 export function useJepxNotifications(homeId: string) {
   const { data = [] } = useLoad(() => client.GetJepxNotification(homeId), { key: homeId });
   const [saved, setSaved] = useState<JepxNotification[]>([]);

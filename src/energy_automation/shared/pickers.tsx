@@ -14,7 +14,7 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** A low sheet for a choice that counts at once, without a step that confirms it. */
+/** A choice in this low sheet takes effect at once, without a step that confirms it. */
 export const PickerSheet = ({ title, height = 258, isVisible, onClose, children }: PickerSheetProps) => (
   <ModalSheet
     insets={useSafeAreaInsets()}

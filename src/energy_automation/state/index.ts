@@ -10,7 +10,7 @@ import {
 import { fetchAutomations } from "@/store/actions/fetching";
 import type { AppThunk, RootState } from "@/store/rootState";
 
-/** The record of one energy automation, under the name that a list's entry holds it by. */
+/** A record holds one energy automation, under the same key as in an entry of the list. */
 export type EnergyRecord = Pick<AutomationEnergy, "jepx_sem" | "evcd" | "ecocute" | "storageBattery">;
 
 const applianceOf = ({ evcd, ecocute, storageBattery }: EnergyRecord) =>
@@ -49,7 +49,7 @@ export const writeEnergyAutomation =
     dispatch(hold(record));
   };
 
-/** Fails also when only the refresh does. The write replaces the whole record, so repeating it does no harm. */
+/** This also rejects when only the refresh fails. Retrying is harmless, since the write replaces the record. */
 export const saveEnergyAutomation =
   (record: EnergyRecord): AppThunk =>
   async (dispatch) => {

@@ -16,6 +16,7 @@ import { ChartRoom, editorPage, ElectricityAreaLinkText, EnableSwitch, Explanati
 import { useSave } from "../editing/useSave";
 import { checkReserve, ReserveCell } from "../shared/ReserveCell";
 import { type Note, TitledGroup } from "../shared/TitledGroup";
+import { discardQuestion } from "@/automation/shared/discardQuestion";
 
 const RESERVE_NOTE: Note = [
   {
@@ -34,12 +35,7 @@ export function AutomationStorageBatteryScreen({ params }: ScreenProps<"Automati
     isActive: opened.isActive === true,
     reservedChargingRate: opened.reservedChargingRate,
   });
-  useLeaveQuestion(isChanged, {
-    title: i18n.t("Discard Editing"),
-    message: i18n.t("Are you sure you want to discard this automation?"),
-    leaveLabel: i18n.t("Discard"),
-    asksOnBackKey: false,
-  });
+  useLeaveQuestion(isChanged, { ...discardQuestion(), asksOnBackKey: false });
 
   const onSave = () => {
     if (checkReserve(copy.reservedChargingRate) && isChanged)

@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
@@ -15,7 +15,7 @@ import { createHome } from "../state";
 import { MyHome } from "./MyHome";
 
 // The form stays as it is, ready for another try.
-const onFailure = (failure: unknown) => console.log("the home was not created:", describeError(failure));
+const onFailure = logFailure("the home was not created:");
 
 export function CreateHomeScreen() {
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import { Circle, Path, Rect } from "react-native-svg";
 import { Hub, Plant, usePictureColors } from "@/assets/furniture";
 import { Canvas, type PictureProps } from "@/assets/pictures";
 
-/** A new house, with a hub waiting at its door. */
+/** The picture shows a new house with a hub waiting at its door. */
 export function MyHome(props: PictureProps) {
   const colors = usePictureColors();
   return (

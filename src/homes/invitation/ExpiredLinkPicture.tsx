@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect } from "react-native-svg";
 import { usePictureColors } from "@/assets/furniture";
 import { Canvas, type PictureProps } from "@/assets/pictures";
 
-/** Two links of a chain that have come apart, and a clock. */
+/** The picture shows a clock and two links of a chain that have come apart. */
 export function ExpiredLinkPicture(props: PictureProps) {
   const colors = usePictureColors();
   return (

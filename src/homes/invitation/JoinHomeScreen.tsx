@@ -6,14 +6,14 @@ import type { Home } from "@/model/home";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchDashboard, fetchSettings, switchHome } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { acceptHomeInvite, clearHomeInvite } from "@/store/actions/session";
+import { acceptHomeInvite, clearHomeInvite } from "@/store/actions/sign_in/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { HomeInvite } from "@/store/rootState";
 import { useRequest } from "@/ui/bound";
 import { Screen } from "@/ui/screen";
 
-import { tellOutcome } from "../shared/dialogs";
 import { InvalidInvitationView, JoinHomeView, JoinHomeWelcomeView } from "./views";
+import { tell } from "@/ui/dialogs";
 
 /** The router opens this screen when an invitation comes, and closes it when the invitation is cleared. */
 export function JoinHomeScreen({ navigation }: ScreenProps<"JoinHome">) {
@@ -32,7 +32,7 @@ export function JoinHomeScreen({ navigation }: ScreenProps<"JoinHome">) {
 function tellFailure(failure: unknown, close: () => void): void {
   if (!(failure instanceof APIClientUnsuccessfulResponseError)) return showAPIAlert(failure);
   const message = i18n.t("Your invitation code was expired. Please ask the owner to share a new invitation.");
-  tellOutcome({ title: "", message, label: i18n.t("OK") }, close);
+  tell(message, close);
 }
 
 function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () => void }) {
@@ -55,9 +55,7 @@ function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () =
     });
   const join = () => {
     if (!known) return void accept();
-    tellOutcome({ title: i18n.t("You've already joined this home."), label: i18n.t("OK") }, () =>
-      enter(known.home),
-    );
+    tell({ title: i18n.t("You've already joined this home.") }, () => enter(known.home));
   };
 
   if (joined) return <JoinHomeWelcomeView home={joined} onGetStarted={() => void enter(joined)} />;

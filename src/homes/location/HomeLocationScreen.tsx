@@ -11,7 +11,7 @@ import type { Home } from "@/model/home";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { type AppThunk, useAppDispatch, useAppSelector } from "@/store/hooks";
-import { getHomeDashboard, getUserCountry } from "@/store/selectors";
+import { getHomeDashboard, useCountry, useIsOwner } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
 import { SaveButton } from "@/ui/header";
@@ -19,12 +19,11 @@ import { useLeaveQuestion } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
-import { askToConfirm } from "../shared/dialogs";
-import { HomeLocationJoinSwitch } from "../shared/location/HomeLocationJoinSwitch";
-import { useIsOwner } from "../shared/useIsOwner";
+import { HomeLocationJoinSwitch } from "./HomeLocationJoinSwitch";
 import { deleteHomeLocation, updateHomeLocation } from "../state";
 import { isSameCircle } from "./circle";
 import { HomeLocationView } from "./HomeLocationView";
+import { askToConfirm } from "@/ui/dialogs";
 
 /** The weather in the energy data follows the home's place. */
 const withFreshEnergy =
@@ -41,7 +40,7 @@ export function HomeLocationScreen({ params, navigation }: ScreenProps<"HomeLoca
   const dispatch = useAppDispatch();
   const { run } = useRequest();
   const isOwner = useIsOwner(home.id);
-  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const country = useCountry();
   const [edited, setEdited] = useState(home.location ?? getInitialLocation(DEFAULT_HOME_RADIUS));
 
   const send = (change: AppThunk<Promise<Home>>) =>

@@ -5,13 +5,13 @@ import type { Region } from "@/platform/map";
 
 export type Zoom = "in" | "out";
 
-/** The neighbour of a radius among the steps, and nothing at their ends. */
+/** Returns the next smaller or larger step of the radius, or undefined when there is none. */
 export const nextRadius = (radius: number, zoom: Zoom): number | undefined =>
   zoom === "in"
     ? HOME_LOCATION_RADIUS_ARRAY.findLast((step) => step < Math.round(radius))
     : HOME_LOCATION_RADIUS_ARRAY.find((step) => step > Math.round(radius));
 
-/** The cloud keeps eight decimal places, so a difference beyond them is none. */
+/** The cloud keeps eight decimal places, so smaller differences are ignored. */
 export const isSameCircle = (edited: HomeLocation, saved: HomeLocation | undefined): boolean =>
   edited.radius === saved?.radius &&
   latLngValueApp2Svr(edited.latitude) === latLngValueApp2Svr(saved.latitude) &&

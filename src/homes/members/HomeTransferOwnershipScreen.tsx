@@ -13,8 +13,8 @@ import { BodyText, SubheadlineText, Title1BoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { CellIcon } from "../shared/cells";
-import { askToConfirm, tellOutcome } from "../shared/dialogs";
 import { transferHomeOwnershipTo } from "../state";
+import { askToConfirm, tell } from "@/ui/dialogs";
 
 export function HomeTransferOwnershipScreen({ params, navigation }: ScreenProps<"HomeTransferOwnership">) {
   const { selectedHome: home, selectedHomeUser: guest } = params;
@@ -28,12 +28,11 @@ export function HomeTransferOwnershipScreen({ params, navigation }: ScreenProps<
   const outcome = {
     title: i18n.t("TITLE_Ownership_Transfer_Completed"),
     message: i18n.t("Ownership transfer has been successfully completed."),
-    label: i18n.t("OK"),
   };
   const transfer = () =>
     run({
       write: () => dispatch(transferHomeOwnershipTo(home.id, guest.id)),
-      leave: () => tellOutcome(outcome, () => backTo(navigation, "HomeSetting", { home })),
+      leave: () => tell(outcome, () => backTo(navigation, "HomeSetting", { home })),
     });
 
   return (

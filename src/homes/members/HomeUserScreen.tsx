@@ -3,22 +3,21 @@ import { i18n } from "@/i18n";
 import { getFormattedDateFromCountry } from "@/model/home";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { getUserCountry } from "@/store/selectors";
+import { useAppDispatch } from "@/store/hooks";
+import { useCountry, useIsOwner } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
 import { CellGroup, OneLineCell, OneLineWithRightTextCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 
-import { askToConfirm, tellOutcome } from "../shared/dialogs";
-import { useIsOwner } from "../shared/useIsOwner";
 import { removeGuestUserFromHome } from "../state";
+import { askToConfirm, tell } from "@/ui/dialogs";
 
 export function HomeUserScreen(props: ScreenProps<"HomeUser">) {
   const { home, selectedHomeUser } = props.params;
   const { nickname, joinedAt } = selectedHomeUser;
   const isOwner = useIsOwner(home.id);
-  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const country = useCountry();
   return (
     <Screen footer={isOwner && <GuestActions {...props} />}>
       <CellGroup title={i18n.t("USER INFO")}>
@@ -50,7 +49,7 @@ function GuestActions({ params: { home, selectedHomeUser }, navigation }: Screen
   const removeGuest = () =>
     run({
       write: () => dispatch(removeGuestUserFromHome(selectedHomeUser.id, home.id)),
-      leave: () => tellOutcome(outcome, () => leaveOnce(navigation)),
+      leave: () => tell(outcome, () => leaveOnce(navigation)),
     });
   return (
     <>

@@ -17,11 +17,11 @@ import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 import { deviceCellProps } from "../shared/DeviceStatus";
-import { askToConfirm, tellOutcome } from "../shared/dialogs";
 import { itemsOnDevice, moveOvras } from "../state";
 import { listHubs, quoted } from "./names";
 import { homeCellProps, StepButtons } from "./parts";
 import { useHomesAtOpening } from "./useHomesAtOpening";
+import { askToConfirm, tell } from "@/ui/dialogs";
 
 export function ConfirmMoveOvraScreen({ params, navigation }: ScreenProps<"ConfirmMoveOvra">) {
   const { fromHome, toHome, selectedDeviceIds, automations } = params;
@@ -54,7 +54,7 @@ export function ConfirmMoveOvraScreen({ params, navigation }: ScreenProps<"Confi
       // The current home may have lost or gained automations.
       refresh: () => dispatch(fetchAutomations()),
       onRefreshFailure: "nothing",
-      leave: () => tellOutcome(outcome, () => backTo(navigation, "HomeSetting")),
+      leave: () => tell(outcome, () => backTo(navigation, "HomeSetting")),
     });
 
   return (
@@ -87,7 +87,7 @@ export function ConfirmMoveOvraScreen({ params, navigation }: ScreenProps<"Confi
 interface MovingHubProps {
   device: Device;
   controls: ControlItem[];
-  /** Every automation of the home that the hub leaves. */
+  /** These are all automations of the home that the hub leaves. */
   all: Automation[];
 }
 

@@ -11,8 +11,8 @@ import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 import { deviceCellProps } from "../shared/DeviceStatus";
-import { toggled } from "../shared/toggled";
 import { StepButtons } from "./parts";
+import { toggled } from "@/model/values";
 
 export function SelectOvraToMoveScreen({ params, navigation }: ScreenProps<"SelectOvraToMove">) {
   const { home: fromHome, automations } = params;

@@ -9,7 +9,6 @@ import { colors, useTheme } from "@/ui/theme";
 
 import { CellIcon } from "../shared/cells";
 
-/** Gives the props of a two-line cell that shows a home. */
 export const homeCellProps = ({ home, dashboard: { devices } }: HomeDashboard) => ({
   label: home.name,
   description:
@@ -19,7 +18,7 @@ export const homeCellProps = ({ home, dashboard: { devices } }: HomeDashboard) =
   leftElement: <CellIcon name={IconName.ControlHome} />,
 });
 
-/** The way on from a step of the move, and the way back. */
+/** Each step of the move has a button to go on and one to go back. */
 export function StepButtons({ cancelItemId, ...next }: ButtonProps & { cancelItemId: string }) {
   const navigation = useScreenNavigation();
   return (

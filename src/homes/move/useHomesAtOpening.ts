@@ -4,7 +4,7 @@ import { useStore } from "react-redux";
 import type { HomeDashboard } from "@/model/home";
 import type { RootState } from "@/store/hooks";
 
-/** The homes as they were when the screen opened, so that the move itself changes nothing under the user. */
+/** The homes stay as they were when the screen opened, so that the move doesn't change what is shown. */
 export function useHomesAtOpening(): HomeDashboard[] {
   const store = useStore<RootState>();
   const [homes] = useState(() => store.getState().account.homes);

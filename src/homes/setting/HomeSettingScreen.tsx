@@ -4,7 +4,7 @@ import type { Home } from "@/model/home";
 import { leaveOnce } from "@/navigation/go";
 import type { Navigation, ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { getUserCountry, selectHome } from "@/store/selectors";
+import { selectHome, useCountry, useIsOwner } from "@/store/selectors";
 import { useLoad, useRequest } from "@/ui/bound";
 import { CellGroup } from "@/ui/cells";
 import { SaveButton } from "@/ui/header";
@@ -13,13 +13,12 @@ import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
 import { NameCell } from "../shared/cells";
-import { tell } from "../shared/dialogs";
-import { HomeLocationJoinSwitch } from "../shared/location/HomeLocationJoinSwitch";
-import { SetupHomeLocation } from "../shared/location/SetupHomeLocation";
-import { useIsOwner } from "../shared/useIsOwner";
+import { HomeLocationJoinSwitch } from "../location/HomeLocationJoinSwitch";
+import { SetupHomeLocation } from "../location/SetupHomeLocation";
 import { fetchHome, updateHome } from "../state";
 import { GuestButtons, OwnerButtons } from "./buttons";
 import { DeviceSection, HomeAreaSection, HomeTownCell, HomeUserSection } from "./sections";
+import { tell } from "@/ui/dialogs";
 
 export function HomeSettingScreen({ params, navigation }: ScreenProps<"HomeSetting">) {
   const dispatch = useAppDispatch();
@@ -36,11 +35,11 @@ function HomeSettings({ home, navigation }: { home: Home; navigation: Navigation
   const dispatch = useAppDispatch();
   const { run } = useRequest();
   const isOwner = useIsOwner(home.id);
-  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const country = useCountry();
   const { copy, change, isChanged } = useEditedCopy({ name: home.name });
 
   const save = () => {
-    if (!copy.name) tell(i18n.t("Home name is empty"));
+    if (!copy.name) tell({ title: i18n.t("Home name is empty") });
     else void run({ write: () => dispatch(updateHome(home, copy.name)), leave: true });
   };
   useHeader({ right: <SaveButton onPress={save} /> });

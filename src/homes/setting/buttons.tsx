@@ -8,7 +8,6 @@ import { type AppThunk, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
 
-import { askToConfirm, tell } from "../shared/dialogs";
 import {
   deleteHome,
   fetchHomeItems,
@@ -16,6 +15,7 @@ import {
   removeLoggedUserFromHome,
   switchAwayFrom,
 } from "../state";
+import { askToConfirm, tell } from "@/ui/dialogs";
 
 /** The screen closes first, since the home that it shows is about to vanish. */
 function useRemoval(home: Home, remove: (home: Home) => AppThunk, alertTitle?: string) {
@@ -61,9 +61,12 @@ export function OwnerButtons({ home }: { home: Home }) {
   const beginMove = ({ homeDashboard, automations }: HomeItems) => {
     const title = i18n.t("Transfer Ovra");
     if (homeDashboard.dashboard.devices.length === 0)
-      tell(title, i18n.t("Please add a Ovra to this Home if you want to transfer a Ovra."));
+      tell({ title, message: i18n.t("Please add a Ovra to this Home if you want to transfer a Ovra.") });
     else if (!hasOtherHome)
-      tell(title, i18n.t("Please create a new Home or join a Home if you want to transfer a Ovra."));
+      tell({
+        title,
+        message: i18n.t("Please create a new Home or join a Home if you want to transfer a Ovra."),
+      });
     else navigation.navigate("SelectOvraToMove", { home, automations: automations.home_appliances });
   };
   const question = {

@@ -4,15 +4,15 @@ import type { Home } from "@/model/home";
 import { AREAS } from "@/model/values";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
-import { getHomeDashboard, selectHome } from "@/store/selectors";
+import { getHomeDashboard, selectHome, useIsOwner } from "@/store/selectors";
 import { CellGroup, OneLineTouchableCell, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 
-import { AddCell, ChevronWithBadge } from "../shared/cells";
+import { ChevronWithBadge } from "../shared/cells";
 import { deviceCellProps } from "../shared/DeviceStatus";
 import { HomeUserList } from "../shared/members/HomeUserList";
-import { useIsOwner } from "../shared/useIsOwner";
 import { regionOf } from "../town/prefectures";
+import { AddCell } from "@/ui/buttons";
 
 const useDevices = (home: Home) =>
   useAppSelector((state) => getHomeDashboard(state, home.id).dashboard.devices);

@@ -1,26 +1,17 @@
 import { type TextInputProps, View } from "react-native";
 
-import { CellStyleButton, type CellStyleButtonProps, UpdateBadgeWithValue } from "@/ui/buttons";
+import { UpdateBadgeWithValue } from "@/ui/buttons";
 import { TextField2 } from "@/ui/fields";
 import { ChevronIcon, Icon, IconName } from "@/ui/icons";
-import { CommonColors, ONE_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
+import { ONE_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
 
-/** A glyph in the colour of the text beside it. */
+/** The glyph has the colour of the text beside it. */
 export function CellIcon({ name, size = 32 }: { name: IconName; size?: number }) {
   const { primary } = useTheme().themeColors.elements;
   return <Icon color={primary.highEmphasis} name={name} size={size} />;
 }
 
-/** The button that stands last in a group, and adds to it. */
-export const AddCell = (props: CellStyleButtonProps) => (
-  <CellStyleButton
-    {...props}
-    isInsideCellContainer
-    leftIcon={<Icon color={CommonColors.action} name={IconName.CirclePlus} size={24} />}
-  />
-);
-
-/** The right end of a row behind which firmware updates may wait. */
+/** The badge counts the firmware updates that wait behind a row. */
 export const ChevronWithBadge = ({ count }: { count: number }) => (
   <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
     {count > 0 && <UpdateBadgeWithValue updateBadgeValue={String(count)} />}

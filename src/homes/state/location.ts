@@ -47,7 +47,7 @@ async function whereIsUser({ location }: Home): Promise<HomeUserLocationState> {
   }
 }
 
-/** Ends only when the cloud knows the user's state, so that a refusal can put the switch back. */
+/** This resolves only when the cloud has the user's state, so that a failure can put the switch back. */
 export const joinHomeLocation =
   (home: Home): AppThunk =>
   async (dispatch, getState) => {

@@ -7,9 +7,9 @@ import { Button } from "@/ui/buttons";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { Caption1Text, Caption2Text, DescriptionText, Title1BoldText } from "@/ui/text";
 
-import { useIsOwner } from "../shared/useIsOwner";
 import { regionOf } from "./prefectures";
 import { TownPicture } from "./TownPicture";
+import { useIsOwner } from "@/store/selectors";
 
 export function HomeLocationSettingGuideScreen({
   params: { home },

@@ -11,6 +11,7 @@ import { SaveButton } from "@/ui/header";
 import { useLeaveQuestion } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
+import { closeStack } from "@/navigation/go";
 
 export function SelectHomeTownScreen({
   params: { home, locations },
@@ -26,7 +27,7 @@ export function SelectHomeTownScreen({
     void run({
       write: () => dispatch(updateHomeTown(home, chosen, true)),
       // The guide and the prefectures close, too.
-      leave: () => navigation.getParent()?.goBack(),
+      leave: () => closeStack(navigation),
     });
   };
   // Choosing the estimated town confirms it, so that can be saved though it changes nothing here.

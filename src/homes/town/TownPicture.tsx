@@ -3,7 +3,7 @@ import { Circle, Ellipse, Path, Rect } from "react-native-svg";
 import { pictureColors } from "@/assets/furniture";
 import { Canvas, type PictureProps } from "@/assets/pictures";
 
-/** The weather over a home's place on the map; it always stands on sand. */
+/** The picture shows the weather over a home's place on the map. It always stands on sand. */
 export function TownPicture(props: PictureProps) {
   const colors = pictureColors("light");
   return (

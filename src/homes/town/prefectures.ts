@@ -54,5 +54,5 @@ const NAMES: TextKey[] = [
 /** The codes count from north to south, as the cloud does. */
 export const PrefectureNames = NAMES.map((name, index) => ({ code: index + 1, name }));
 
-/** The prefecture and the town as one word, the way Japanese addresses are written. */
+/** Prefecture and town are joined without a space, as in Japanese addresses. */
 export const regionOf = ({ town }: Home): string => `${town?.prefecture ?? ""}${town?.name ?? ""}`;

@@ -1,4 +1,4 @@
-/** Appliances, their settings and the homes they stand in. */
+/** These texts name appliances, their settings and the homes they are in. */
 export const applianceTexts = {
   Auto: "自動",
   "Away from home": "外出中",

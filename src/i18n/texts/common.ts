@@ -1,4 +1,3 @@
-/** Words that screens everywhere use. */
 export const commonTexts = {
   Add: "追加",
   Back: "戻る",

@@ -21,11 +21,13 @@ import { iconTexts } from "./ui/icons";
 import { specialTexts } from "./special";
 
 /**
- * English wording → Japanese wording. A key may stand in several files, with one Japanese text.
+ * The table maps each English wording to its Japanese one. A key may appear in several files, but always with
+ * the same Japanese text.
  *
- * One word for one thing: home ホーム, hub Ovra, appliance 家電, other devices 機器, phone 端末,
+ * We use one word for one thing: home ホーム, hub Ovra, appliance 家電, other devices 機器, phone 端末,
  * automation オートメーション, scene シーン, member メンバー, to link 連携, to update 更新, to delete 削除.
- * Titles and buttons read 「家電を選択」, failures 「…できませんでした」.
+ * Titles and buttons read 「家電を選択」, and failures read 「…できませんでした」.
+ * Punctuation is full-width, and no space separates a Latin word from the Japanese around it.
  */
 export const wordings = {
   ...apiTexts,

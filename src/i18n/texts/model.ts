@@ -1,4 +1,4 @@
-/** Labels that belong to the records: readings, rate plans, set-up failures, automations. */
+/** The records in `model/` use these labels for readings, rate plans, set-up failures and automations. */
 export const modelTexts = {
   // Values
   Ampere: "アンペア",
@@ -84,8 +84,8 @@ export const modelTexts = {
   Long: "長い",
   None: "なし",
   Short: "短い",
-  "Triggered when at home": "在宅時に実行",
-  "Triggered when not at home": "不在時に実行",
+  "Triggered when at home": "在宅中に実行",
+  "Triggered when not at home": "外出中に実行",
 
   // Energy automations
   "(Price is) High in the day": "(市場価格が)高い時間帯",

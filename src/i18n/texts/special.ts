@@ -1,4 +1,4 @@
-/** Keys that are not the English wording itself, because one wording plays several parts. */
+/** These keys are not the English wording itself, because one wording can need different translations. */
 export const specialTexts = {
   APPLIANCES_CHECKLIST_LABEL: { en: "Appliance", ja: "家電を登録" },
   APPLIANCE_FAN: { en: "Fan", ja: "扇風機" },
@@ -47,7 +47,7 @@ export const specialTexts = {
   LIGHT_warm: { en: "warm", ja: "暖かく" },
   LINKING_WITH_ZE_DENKI_SCREEN_TITLE: { en: "Linking with ze Denki", ja: "ze Denkiとの連携" },
   MarketLinkedNotification_Off: { en: "Off", ja: "オフ" },
-  NEWS_TYPE_NEW: { en: "NEW", ja: "NEW" },
+  NEWS_TYPE_NEW: { en: "NEW", ja: "新着" },
   OpenCommissioningWindowScreenTitle: { en: "Pairing", ja: "Matterのペアリング" },
   "Power Dist Board": { en: "Power Distribution Board", ja: "分電盤" },
   RECENT_HISTORY_RESULT_ACCEPTABLE: { en: "OK", ja: "ふつう" },

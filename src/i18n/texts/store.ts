@@ -1,4 +1,4 @@
-/** What a mail to the support asks; the user answers on the lines with the arrows. */
+/** A mail to support is prefilled with these questions. The user answers on the lines with the arrows. */
 export const supportQuestions = {
   setup_ovra: `Q1: On which screen does the setup stop? Please attach screenshots if you can.
 →
@@ -35,13 +35,13 @@ export const storeTexts = {
   "The home can't be found. Please try again.": "ホームが見つかりません。もう一度お試しください。",
   "Untitled Automation": "無題のオートメーション",
   "leave these lines as is": "以下の内容は削除せずにお送りください",
-  [supportQuestions.setup_ovra]: `Q1: どの画面で設定が止まりますか？可能であればスクリーンショットを添付してください。
+  [supportQuestions.setup_ovra]: `Q1: どの画面でセットアップが止まりますか？可能であればスクリーンショットを添付してください。
 →
 
-Q2: 初めての設定ですか？それとも、すでに使用していたOvraの再設定ですか？
+Q2: 初めてのセットアップですか？それとも、すでに使用していたOvraの再設定ですか？
 →
 
-Q3: OvraのLEDランプは何色で、どのように点滅していますか？（1秒あたりの点滅回数）
+Q3: Ovraのランプは何色で、どのように点滅していますか？（1秒あたりの点滅回数）
 →
 
 Q4: 問題の詳細をお書きください。

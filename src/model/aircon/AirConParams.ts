@@ -8,7 +8,7 @@ import { airconModeName } from "./modeLooks";
 
 type AirConSettingLabels = Partial<Record<"button" | "mode" | "temp" | "vol" | "dir" | "dirh", string>>;
 
-/** The part of an air conditioner that decides how its settings read. */
+/** Formatting the settings needs only this part of an air conditioner. */
 type WithCapability = { aircon: AirConCapability };
 
 const BUTTON_LABELS = new Map<string, TextKey>([
@@ -26,7 +26,7 @@ const directionName = (direction: string): string => {
   return direction === "swing" ? i18n.t("Swing") : direction;
 };
 
-/** An air conditioner's settings, as they stand or as an action sets them. */
+/** The same record holds an air conditioner's current settings and those that an action will set. */
 export class AirConParams {
   readonly temp: string;
   readonly mode: AirConMode;
@@ -70,7 +70,9 @@ export class AirConParams {
     });
   }
 
-  /** The temperature as shown: with its sign where the mode sets a difference. */
+  /**
+   * Formats the temperature for display. It gets a sign in modes that set a difference instead of a value.
+   */
   settingTemp({ aircon }: WithCapability): string {
     const isRelative = modeRangeOf(aircon, this.mode)?.temp.some((temp) => temp.startsWith("-"));
     if (!isRelative || this.temp.startsWith("-")) return this.temp;

@@ -1,6 +1,6 @@
 import { isObject, type JsonObject, type JsonValue, toList } from "../json";
 
-/** The modes are in the order of their names; the empty text is no mode. */
+/** The empty string stands for "no mode". */
 export const AirConModes = ["", "cool", "warm", "dry", "blow", "auto"] as const;
 export type AirConMode = (typeof AirConModes)[number];
 
@@ -29,7 +29,7 @@ export type AirConCapability = {
 
 const isText = (value: JsonValue): value is string => typeof value === "string";
 
-/** The names of the unit's modes in ascending order, which is how screens count them. */
+/** The names are sorted alphabetically, because screens refer to a mode by its index in this list. */
 export const modeNamesOf = (aircon: AirConCapability): string[] =>
   Object.keys(aircon.range?.modes ?? {}).sort();
 

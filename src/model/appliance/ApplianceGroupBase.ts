@@ -4,7 +4,7 @@ import { ApplianceRecord } from "./ApplianceRecord";
 import type { EchonetLiteData } from "./kinds/echonetLiteAppliances";
 import { unknownType } from "./readers";
 
-/** A fuel-cell system: its fuel cell and its water heater under one name. */
+/** An EneFarm system groups a fuel cell and a water heater under one name. */
 export class ApplianceEneFarm extends ApplianceRecord {
   override readonly type = "EL_ENE_FARM";
   readonly model: JsonObject;

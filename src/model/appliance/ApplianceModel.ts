@@ -2,7 +2,7 @@ import type { ApplianceIconId } from "../iconKeys";
 import { type JsonObject, toHeld, toObject, toText } from "../json";
 import { toApplianceIcon } from "./readers";
 
-/** The model of a remote control or of an ECHONET Lite appliance. */
+/** A model describes either a remote control or an ECHONET Lite appliance. */
 export class ApplianceModel {
   readonly id: string;
   readonly manufacturer: string;
@@ -36,7 +36,7 @@ export class ApplianceModel {
   }
 }
 
-/** One candidate that the detection of an infrared appliance found. */
+/** Detecting an infrared appliance yields a list of these candidates. */
 export class ApplianceModelAndParam {
   readonly model: ApplianceModel;
   readonly params: JsonObject;

@@ -22,7 +22,6 @@ export abstract class ApplianceRecord {
       bridged === "exposed" || bridged === "not_exposed" ? bridged : undefined;
   }
 
-  /** A changed copy that shares the untouched members. */
   with(changes: Changes<this>): this {
     return withChanges(this, changes);
   }

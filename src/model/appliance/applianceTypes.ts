@@ -18,7 +18,7 @@ const isIrAppliance = (type: string | undefined): type is IrApplianceType =>
 export const IrApplianceTypeHelper = {
   toApplianceType: (text: string | undefined): IrApplianceType => (isIrAppliance(text) ? text : "IR"),
 
-  /** Whether the buttons come from a known remote control, as against learned signals. */
+  /** A preset appliance gets its buttons from a known remote control instead of from learned signals. */
   isPreset: (type: string | undefined): boolean => isIrAppliance(type) && type !== "IR",
 
   isIrAppliance,
@@ -30,7 +30,7 @@ const ACTIONABLE_PARTNERS: readonly string[] = [
   BlePrivateApplianceType,
 ];
 
-/** Whether an automation or a scene can act on the appliance. */
+/** An appliance is actionable when an automation or a scene can control it. */
 export const isActionableAppliance = (type: string | undefined): boolean =>
   type !== undefined && (isIrAppliance(type) || ACTIONABLE_PARTNERS.includes(type));
 

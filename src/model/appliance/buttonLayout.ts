@@ -5,13 +5,13 @@ import { signalToJson, toSignal } from "./readers";
 export type LayoutButton = {
   type: "button";
   uuid?: string;
-  /** The name of the signal or command that a press sends. */
+  /** A press sends the signal or command of this name. */
   name?: string;
   label?: string;
   /** A screen reader says this text. */
   text?: string;
   image?: SignalIconId;
-  /** The name of an icon that this version doesn't know, kept for the way back. */
+  /** The name of an icon that this version doesn't know is kept here, so that saving doesn't lose it. */
   unknownImage?: string;
   x_size?: number;
   y_size?: number;
@@ -44,8 +44,8 @@ export type LayoutTemplate = {
 };
 
 /**
- * The buttons of a remote control as a tree. Nodes of a type that this version doesn't know are
- * kept in their places for the way back, so whoever walks the tree skips them.
+ * A remote control's buttons form a tree. Nodes of a type that this version doesn't know stay in place so
+ * that saving doesn't lose them, and code that walks the tree must skip them.
  */
 export type ButtonLayout = {
   x_size?: number;

@@ -11,7 +11,7 @@ const applianceIcons: ReadonlySet<unknown> = new Set(APPLIANCE_ICON_IDS);
 export const toApplianceIcon = (value: unknown): ApplianceIconId | undefined =>
   applianceIcons.has(value) ? (value as ApplianceIconId) : undefined;
 
-/** A learned signal, or a button of a TV or a light: as received, but for its icon. */
+/** A signal is a learned one, or a button of a TV or a light. It is kept as received, except for its icon. */
 export type Signal = {
   id?: string;
   name?: string;

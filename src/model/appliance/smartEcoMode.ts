@@ -1,4 +1,4 @@
-/** An appliance's part in the demand-response campaigns of electricity companies, as received. */
+/** This says how an appliance takes part in electricity companies' demand-response campaigns. */
 export type SmartEcoMode = {
   enabled: boolean;
   area: number;
@@ -8,7 +8,9 @@ export type SmartEcoMode = {
   /** Only air conditioners have an adjust type. */
   adjust_type: "adjust1" | "adjust2" | "stop" | "fan";
   apply_all: boolean;
-  /** Storage batteries only: the reserve in percent that is kept for an outage. */
+  /**
+   * A storage battery keeps this percentage in reserve for an outage. Other appliances have no such value.
+   */
   safe_minimum: number;
   show_detail_screen: boolean;
   active_label: string;

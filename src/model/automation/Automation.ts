@@ -79,7 +79,6 @@ export class Automation {
     return this.isActive === true && this.triggers.some(isGeofenceTrigger);
   }
 
-  /** A changed copy that shares the untouched members. */
   with(changes: Changes<Automation>): Automation {
     return withChanges<Automation>(this, changes);
   }

@@ -13,7 +13,7 @@ import {
 } from "../automationTrigger";
 import { type JsonObject, omitAbsent, toText } from "../json";
 
-/** When an automation may run: times and weekdays in UTC. */
+/** The filter limits when an automation may run. Its times and weekdays are in UTC. */
 export class AutomationFilterDatetime implements WeekdayFlags {
   readonly allDay: boolean;
   readonly sunday!: boolean;
@@ -42,7 +42,8 @@ export class AutomationFilterDatetime implements WeekdayFlags {
     return omitAbsent({
       all_day: this.allDay,
       ...toWeekdayFlags(this),
-      // The phone may have moved to another zone since the last writing.
+      // An all-day filter starts at local midnight, and the phone may have changed zones since it was last
+      // saved.
       start_time: this.allDay ? convertMomentToUTCHhMmString(localTimeOfDay(0, 0, now)) : this.startTime,
       end_time: this.allDay ? undefined : (this.endTime ?? this.oneHourAfterStart()),
     });

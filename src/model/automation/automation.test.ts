@@ -23,7 +23,7 @@ const params = { temp: "26", mode: "cool", vol: "auto", dir: "", dirh: "", butto
 const signal = { id: "s", name: "On", image: "ico_on" };
 const scene = { id: "scene-1", name: "Good night", home: "home-1", image: "ico_play", interval_level: 0 };
 
-/** One action of each kind, with the class that it becomes. */
+/** The table pairs one action of each kind with the class that it must become. */
 const actions: [string, JsonObject][] = [
   ["AutomationActionAircon", { id: "1", type: "aircon", action: { appliance: withModel("AC"), params } }],
   [

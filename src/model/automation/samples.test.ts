@@ -24,11 +24,11 @@ const kinds: Kind[] = [
 it.each(kinds)("%s survives writing and reading", (_, json, build) => {
   const record = build(json);
   const written = record?.toJson() ?? {};
-  // References to appliances remember less than the cloud sends.
+  // A reference to an appliance keeps fewer fields than the cloud sends.
   expect(json).toMatchObject(written);
 
   const again = build(JSON.parse(JSON.stringify(written)) as JsonObject);
   expect(again).toEqual(record);
-  // Editors compare texts, so the order of the members counts, too.
+  // Editors detect changes by comparing JSON strings, so the order of the fields matters too.
   expect(JSON.stringify(again?.toJson())).toBe(JSON.stringify(written));
 });

@@ -15,7 +15,7 @@ export function intervalLevelString(level: number | undefined): string {
   return name ? i18n.t(name) : "";
 }
 
-/** Who must be at home for the automation to run; empty for whoever is. */
+/** A filter says who must be at home for the automation to run. The empty string sets no condition. */
 export const AutomationFilterTypeValues = ["", "location_at_least_one_in", "location_everyone_out"] as const;
 
 const FILTER_NAMES = new Map<string, TextKey>([

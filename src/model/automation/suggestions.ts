@@ -13,10 +13,10 @@ export type SharedAutomationWarnings = {
   home_filter?: string;
 };
 
-/** An automation that somebody shared, opened by its link. */
+/** The cloud sends this when the user opens the link of an automation that somebody shared. */
 export class AutomationSharedResponse {
   readonly automation: Automation;
-  /** One text for each section, empty where all is well. */
+  /** Each section has one warning text, which is empty when all is well. */
   readonly warnings?: SharedAutomationWarnings;
   readonly view_analytics_event?: ServerAnalyticsEvent;
   readonly summary?: string;
@@ -47,7 +47,7 @@ type RecommendationImage = {
   underlay_color?: string;
 };
 
-/** A card that suggests a shared automation. */
+/** A recommendation is shown as a card that suggests a shared automation. */
 export class AutomationRecommendation {
   readonly id?: string;
   readonly type?: string;

@@ -15,7 +15,7 @@ import {
 } from "./payloads";
 
 interface ActionPayload {
-  /** The name of the appliance or the scene. */
+  /** An action is named after its appliance or its scene. */
   name(): string;
   toJson(): JsonObject;
 }
@@ -44,7 +44,7 @@ export class AutomationActionAircon extends AutomationActionBase<AutomationActio
   }
 }
 
-/** Brings the room to the temperature little by little. */
+/** This action brings the room to the set temperature gradually. */
 export class AutomationActionSlowStartAircon extends AutomationActionBase<AutomationActionSlowStartAirconPayload> {
   readonly type = "slowstart_aircon";
 
@@ -162,7 +162,7 @@ function toSignalAction(json: JsonObject): AutomationAction {
   return type === "LIGHT" ? new AutomationActionLightSignal(json) : new AutomationActionSignal(json);
 }
 
-/** The action's record, or nothing for a type that this version doesn't know. */
+/** An action of a type that this version doesn't know gives undefined. */
 export function toAutomationAction(value: JsonValue): AutomationAction | undefined {
   const json = toObject(value, "action");
   if (json.type === "signal") return toSignalAction(json);

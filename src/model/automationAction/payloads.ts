@@ -48,7 +48,7 @@ export class AutomationActionAirconPayload extends AppliancePayload<ApplianceAir
 }
 
 export class AutomationActionSlowStartAirconPayload extends AppliancePayload<ApplianceAirConCore> {
-  /** The seconds over which the room is brought to the temperature. */
+  /** The duration is the number of seconds over which the room is brought to the temperature. */
   readonly payload: { params: AirConParams; duration?: number };
 
   constructor(json: JsonObject) {
@@ -110,7 +110,6 @@ abstract class ParamsPayload<
   }
 }
 
-/** The name of the button to press. */
 type ButtonParams = { button: string };
 
 export class AutomationActionTVPayload extends ParamsPayload<ApplianceTVCore, ButtonParams> {

@@ -23,7 +23,7 @@ export abstract class AutomationTriggerBase<Type extends string, Payload extends
 
   constructor(json: JsonObject, Payload: new (json: JsonObject) => Payload) {
     this.id = toText(json.id);
-    // Whoever chooses the class has looked at the type.
+    // The cast is safe, because the caller chose this class by the type.
     this.type = json.type as Type;
     this.trigger = new Payload(toObject(json.trigger, "trigger"));
   }
@@ -31,7 +31,6 @@ export abstract class AutomationTriggerBase<Type extends string, Payload extends
   /** Describes the condition in one line. */
   abstract name(user: TriggerUser, home?: TriggerHome): string;
 
-  /** A changed copy that shares the untouched members. */
   with(changes: Changes<this>): this {
     return withChanges(this, changes);
   }

@@ -5,7 +5,7 @@ import { AutomationTriggerBase } from "./AutomationTriggerBase";
 import { localHhMmString, utcTimeOfDay } from "./timeOfDay";
 import { AutomationTriggerDatetimeDays, stringWeekdays, toWeekdayFlags, type WeekdayFlags } from "./weekdays";
 
-/** "08:00, Weekdays", or a hint that no day is chosen. */
+/** Gives a text such as "08:00, Weekdays", or the time with a hint that no day is chosen. */
 export const describeTimeAndDays = (time: string, days: WeekdayFlags): string => {
   const words = stringWeekdays(days);
   return words

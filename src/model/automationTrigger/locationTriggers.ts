@@ -10,9 +10,9 @@ class AutomationTriggerLocationPayload {
   readonly radius: number;
   readonly latitude: number;
   readonly longitude: number;
-  /** The phone's location service knows the geofence by it, so a copy must keep it. */
+  /** The phone's location service knows the geofence by this identifier, so a copy must keep it. */
   readonly identifier: string;
-  /** The people whose arrival or departure counts, by id. */
+  /** These are the ids of the people whose arrival or departure fires the trigger. */
   readonly users: string[];
 
   constructor(json: JsonObject) {

@@ -61,7 +61,6 @@ export class AutomationTriggerThreshold extends AutomationTriggerBase<
   }
 }
 
-/** The triggers for motion and for the lack of it share this base. */
 abstract class MotionPayload {
   readonly device: Device;
   /** The duration is in seconds. */
@@ -80,7 +79,7 @@ abstract class MotionPayload {
 /** The duration passes without motion before the trigger fires; older sensors have a fixed one. */
 class AutomationTriggerNonmovementPayload extends MotionPayload {}
 
-/** For the duration after a motion, further ones don't fire the trigger. */
+/** After a motion, further motions don't fire the trigger until the duration has passed. */
 class AutomationTriggerMovementPayload extends MotionPayload {}
 
 export class AutomationTriggerNonmovement extends AutomationTriggerBase<
@@ -120,7 +119,7 @@ export class AutomationTriggerMovement extends AutomationTriggerBase<
 
 interface HeatstrokeAlertDevice {
   device: Device;
-  /** Whether this hub's alert is on. */
+  /** Each hub's alert is switched on and off separately. */
   is_active: boolean;
   level?: string;
 }

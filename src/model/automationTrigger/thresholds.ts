@@ -7,7 +7,9 @@ export const AUTOMATION_THRESHOLD_HUMIDITY_MAX = 70;
 export const AUTOMATION_THRESHOLD_ILLUMINATION_VER2_MIN = 10;
 export const AUTOMATION_THRESHOLD_ILLUMINATION_VER2_MAX = 190;
 
-/** A choice of a picker; the value is the text of a number in °C, whatever the label's unit. */
+/**
+ * A picker offers these pairs. The value is a number in °C written as a string, whatever the label's unit.
+ */
 interface ThresholdPair {
   readonly label: string;
   readonly value: string;
@@ -38,7 +40,7 @@ const fahrenheitLabels = new Map(
   AUTOMATION_THRESHOLD_FAHREINHEINT_PAIRS.map(({ label, value }) => [Number(value), label]),
 );
 
-/** The label of a stored threshold, which is always in °C. */
+/** A stored threshold is always in °C, and this formats it in the user's unit. */
 export function automationTriggerThresholdTempValue(value: number, tempUnit?: string): string {
   const temperature = new Temperature(value, "c");
   // 0.6 °C was picked as 33 °F and must read so again, not as 33.1.
@@ -48,7 +50,7 @@ export function automationTriggerThresholdTempValue(value: number, tempUnit?: st
 
 const toHundreds = (length: number) => Math.round(length / 100) * 100;
 
-/** The radius of a geofence, roughly; empty when there is none. */
+/** Formats a geofence's radius, rounded, in the user's unit. A missing radius gives the empty string. */
 export function roundTriggerLocationRadius(radius: number | undefined, distanceUnit?: string): string {
   if (radius == null) return "";
   if (distanceUnit !== "imperial") return `${toHundreds(Math.max(50, radius))}m`;

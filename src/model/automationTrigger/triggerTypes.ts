@@ -28,10 +28,10 @@ export const automationTriggerTypeList = [
 export type AutomationTriggerType = (typeof automationTriggerTypeList)[number];
 
 interface TriggerTypeTexts {
-  /** The category; without one the type is never named. */
+  /** The name is the trigger's category. A type without one is never named on screen. */
   name?: TextKey;
   example?: TextKey;
-  /** The degrees in the example, in Celsius and in Fahrenheit. */
+  /** The example text shows these degrees, the first for Celsius and the second for Fahrenheit. */
   exampleDegrees?: [number, number];
 }
 
@@ -106,11 +106,11 @@ export function geofenceTriggerTypeName(type: string): string {
   return name ? i18n.t(name) : type;
 }
 
-/** Arrival or departure of chosen people at a place of their own. */
+/** A solo trigger fires when chosen people arrive at or leave a place that the automation defines. */
 export const isSoloLocationTriggerType = (type: string): boolean =>
   type === "location_enter" || type === "location_exit";
 
-/** The first arrival at home, or the last departure. */
+/** A home trigger fires when the first person comes home or the last one leaves. */
 export const isHomeLocationTriggerType = (type: string): boolean =>
   type === "location_enter_home" || type === "location_exit_home";
 
@@ -121,7 +121,7 @@ export const isGeofenceTrigger = (trigger: { type: string }): boolean => isGeofe
 
 export const supportAutomationFilterDatetime = (type: string): boolean => type !== "datetime";
 
-/** Whether the automation may do nothing but notify. */
+/** With these triggers an automation may have no actions and only send a notification. */
 export const allowEmptyActionAutomationTriggerType = (type: string): boolean =>
   isTriggerType(type) && type !== "datetime" && !isGeofenceTriggerType(type);
 

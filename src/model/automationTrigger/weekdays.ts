@@ -12,7 +12,7 @@ export const WEEKDAYS = [
 export type Weekday = (typeof WEEKDAYS)[number];
 export type WeekdayFlags = Record<Weekday, boolean>;
 
-/** The weekday flags of a record from the cloud; a missing one is off. */
+/** A weekday that the cloud's record leaves out is off. */
 export const toWeekdayFlags = (record: Partial<Record<Weekday, unknown>>): WeekdayFlags => ({
   sunday: record.sunday === true,
   monday: record.monday === true,
@@ -25,13 +25,15 @@ export const toWeekdayFlags = (record: Partial<Record<Weekday, unknown>>): Weekd
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** By how many days the local calendar is ahead of the UTC one at that instant: -1, 0 or 1. */
+/** Returns how many days the local calendar is ahead of the UTC one at that instant: -1, 0 or 1. */
 const daysAhead = (time: Date): number =>
   (Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) -
     Date.UTC(time.getUTCFullYear(), time.getUTCMonth(), time.getUTCDate())) /
   DAY;
 
-/** A weekday set. Stored sets hold the weekdays of the UTC calendar, shown ones those of the phone's. */
+/**
+ * A stored set holds weekdays of the UTC calendar, while a displayed set holds those of the phone's calendar.
+ */
 export class AutomationTriggerDatetimeDays implements WeekdayFlags {
   constructor(
     public sunday: boolean,
@@ -48,7 +50,10 @@ export class AutomationTriggerDatetimeDays implements WeekdayFlags {
     return new AutomationTriggerDatetimeDays(sunday, monday, tuesday, wednesday, thursday, friday, saturday);
   }
 
-  /** Converts the days of something that happens at this instant's time of day. */
+  /**
+   * The time of day decides whether the weekdays shift, since only some times cross midnight between the
+   * zones.
+   */
   convertUTCToLocalZone(time: Date): AutomationTriggerDatetimeDays {
     return this.moved(daysAhead(time));
   }
@@ -71,7 +76,7 @@ export class AutomationTriggerDatetimeDays implements WeekdayFlags {
   }
 }
 
-/** The days of a new time trigger or time filter: every day, so the time of day moves none of them. */
+/** A new time trigger or filter starts with every day selected, so the time of day makes no difference. */
 export const defaultSelectedWeekdays = (_time?: Date): AutomationTriggerDatetimeDays =>
   new AutomationTriggerDatetimeDays(true, true, true, true, true, true, true);
 

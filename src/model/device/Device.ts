@@ -9,10 +9,10 @@ type SensorReading = {
   created_at: string;
 };
 
-/** The newest reading of each sensor: "te" temperature, "hu" humidity, "il" illumination, others as they come. */
+/** The newest readings are keyed by sensor: "te" is temperature, "hu" humidity and "il" illumination. */
 type NewestEvents = Partial<Record<string, SensorReading>>;
 
-/** A Matter network that the hub is paired with. */
+/** A fabric is a Matter network that the hub is paired with. */
 export type CommissioneeFabric = {
   cfabric?: string | number;
   company_name?: string;
@@ -33,8 +33,8 @@ const LOCAL_NAME_PREFIXES: Record<Exclude<DeviceModel, "Unknown">, string> = {
   [DeviceModel.OvraMini1stGen]: "Ovra-",
 };
 
-// These fields are typed as present, since the cloud sends them with every hub; a record without them keeps them
-// absent.
+// The cloud sends these fields with every hub, so they are typed as present. If one is missing all the same,
+// it stays undefined.
 const sentText = (value: unknown) => toText(value) as string;
 
 export class Device {
@@ -80,7 +80,7 @@ export class Device {
     this.modelDetail = new DeviceModelDetail(this.serial_number, this.firmware_version);
   }
 
-  /** A changed copy that shares the untouched members. */
+  /** The copy's model is worked out again when the serial number or the firmware version changes. */
   with(changes: Omit<Changes<Device>, "modelDetail">): Device {
     const copy = withChanges<Device>(this, changes);
     return "serial_number" in changes || "firmware_version" in changes
@@ -127,7 +127,7 @@ export class Device {
     return isOvraESeries(this.model());
   }
 
-  /** The name under which the hub announces itself over Bluetooth. */
+  /** The hub advertises itself under this name over Bluetooth. */
   hostname(): string {
     const model = this.model();
     if (model === DeviceModel.Unknown) return "";
@@ -139,7 +139,7 @@ export class Device {
     return capabilityByModel[this.model()];
   }
 
-  /** Whether the hub has any of the given bits. */
+  /** One matching bit is enough when several are given. */
   capabilityIncludes(capability: number): boolean {
     return (this.capability() & capability) !== 0;
   }

@@ -90,6 +90,9 @@ const requirements: [capability: number, applianceTypes: string[]][] = [
   ],
 ];
 
-/** The bit that a hub needs to host an appliance of this type; 0, which no hub has, for an unknown type. */
+/**
+ * Returns the bit that a hub needs to host this type of appliance. An unknown type gives 0, which no hub
+ * matches.
+ */
 export const applianceTypeRequirementDeviceCapability = (applianceType: string): number =>
   requirements.find(([, types]) => types.includes(applianceType))?.[0] ?? C.Uninitialized;

@@ -6,7 +6,7 @@ export interface ExpectedVersionEntry {
   models: DeviceModel[];
 }
 
-/** The firmware that a feature needs. "0.0.0" lets every firmware of an expected model through. */
+/** Each feature needs at least this firmware. "0.0.0" accepts every firmware of the listed models. */
 export const ExpectedDeviceVersion = {
   toDeleteCommissioneeFabric: [
     { version: "1.0.3", models: [DeviceModel.OvraNano1stGen] },

@@ -1,4 +1,3 @@
-/** The ECHONET Lite appliances, as the cloud names them. */
 export const EchonetLiteApplianceType = {
   EL_STORAGE_BATTERY: "EL_STORAGE_BATTERY",
   EL_SOLAR_POWER: "EL_SOLAR_POWER",
@@ -12,7 +11,7 @@ export const EchonetLiteApplianceType = {
 export type EchonetLiteApplianceType =
   (typeof EchonetLiteApplianceType)[keyof typeof EchonetLiteApplianceType];
 
-/** A fuel cell and a water heater that are registered together. */
+/** A group is a fuel cell and a water heater that are registered together. */
 export const EchonetLiteApplianceGroupType = { EL_ENE_FARM: "EL_ENE_FARM" } as const;
 export type EchonetLiteApplianceGroupType =
   (typeof EchonetLiteApplianceGroupType)[keyof typeof EchonetLiteApplianceGroupType];
@@ -29,7 +28,7 @@ const inEnergyViews: ReadonlySet<string> = new Set([
 
 const isApplianceType = (type: string): type is EchonetLiteApplianceType => Object.hasOwn(Type, type);
 
-/** These questions work for every type of appliance, ECHONET Lite or not. */
+/** These helpers accept every type of appliance, ECHONET Lite or not. */
 export const EchonetLiteApplianceTypeHelper = {
   toApplianceType: (text: string): EchonetLiteApplianceType =>
     isApplianceType(text) ? text : Type.EL_STORAGE_BATTERY,

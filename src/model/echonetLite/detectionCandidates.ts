@@ -2,12 +2,12 @@ import { ApplianceModel } from "../appliance/ApplianceModel";
 import { isObject, type JsonObject, type JsonValue, toText } from "../json";
 import { EchonetLiteApplianceGroupType, EchonetLiteApplianceType } from "./applianceType";
 
-/** The hub's report of a node that it found, as the event stream brings it. */
+/** The event stream brings this report when a hub finds a node. */
 export type EchonetLiteScanResponse = JsonObject & {
   payload?: JsonObject & { identifier?: JsonValue; instance?: JsonValue };
 };
 
-/** An appliance or a group that stands in the home network and may be registered. */
+/** A detection is an appliance or a group that was found in the home network and may be registered. */
 export type EchonetLiteDetectResponse =
   | EchonetLiteSupportedDetectApplianceResponse
   | EchonetLiteUnsupportedDetectApplianceResponse
@@ -65,7 +65,10 @@ export class EchonetLiteSupportedDetectApplianceResponse {
     return isSameNode(this.scanResponse, other);
   }
 
-  /** Nothing for a node that the cloud doesn't recognise; fails for a kind that is never offered. */
+  /**
+   * Returns undefined for a node that the cloud doesn't recognise, and throws for a kind that is never
+   * offered.
+   */
   static parse(json: JsonObject, scanResponse: EchonetLiteScanResponse) {
     const type = toText(json.model_type);
     if (type === "") return undefined;

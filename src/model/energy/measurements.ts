@@ -1,11 +1,14 @@
-/** The estimated yen of a period's purchase and sale. */
+/** The charges are estimates, in yen, for the power bought and sold in a period. */
 export type EnergyCharges = { from_grid?: { charge?: number }; to_grid?: { charge?: number } };
 
 /** The value counts only with the status "maybe_valid". */
 export type SelfConsumptionScore = { status: string; value: number };
 export type EnergyScores = { self_consumption_score?: SelfConsumptionScore };
 
-/** One thing that a home measures: a circuit of a distribution board, or what a meter buys or sells. */
+/**
+ * A column is one thing that a home measures, such as a circuit of the distribution board or the power
+ * bought.
+ */
 export type HomeEnergyColumn = {
   title: string;
   /** The keys are hours ("2024030509") or months ("202403"). */

@@ -57,7 +57,7 @@ export type BatterySchedule = {
 /** The estimate says what an edited air-conditioner automation would do today, and how many yen it would save. */
 export type JepxSemEstimate = { today?: JepxDay; estimate?: { day?: number; month?: number | string } };
 
-/** When an edited price notification would be sent today. */
+/** The estimate says when an edited price notification would be sent today. */
 export type JepxNotificationEstimate = { today?: JepxDay; notification_estimate?: { notify_at?: string[] } };
 
 export type MonthlySavedCost = {

@@ -2,7 +2,7 @@ export type WeatherMetric = {
   id: string | number;
   /** The time is in Unix seconds. */
   measured_at: number;
-  /** The cover runs from 0 to 1. */
+  /** The cloud cover runs from 0 to 1. */
   cloud_cover: number | null;
   condition_code: string;
   /** The temperature is in °C. */

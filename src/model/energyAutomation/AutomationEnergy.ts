@@ -11,7 +11,7 @@ type AutomationEnergyType = (typeof AUTOMATION_ENERGY_TYPES)[number];
 const build = <T>(Record: new (json: JsonObject) => T, json: JsonValue | undefined): T | undefined =>
   isObject(json) ? new Record(json) : undefined;
 
-/** An entry of a home's energy automations: it holds the record that its type names, if any. */
+/** An entry of a home's energy automations holds only the record that its type names, if any. */
 export class AutomationEnergy {
   readonly evcd?: AutomationEnergyEVCD;
   readonly jepx_sem?: AutomationJepxSem;
@@ -45,7 +45,7 @@ export class AutomationEnergy {
 }
 
 export const AutomationEnergyFactory = {
-  /** Nothing for a type that this version doesn't know. */
+  /** An automation of a type that this version doesn't know gives undefined. */
   create: (json: JsonObject): AutomationEnergy | undefined =>
     AUTOMATION_ENERGY_TYPES.some((type) => type === json.type) ? new AutomationEnergy(json) : undefined,
 };

@@ -15,7 +15,7 @@ export const EcoCuteShiftAggressiveness = { Conservative: 0, Aggressive: 1 } as 
 export type EcoCuteShiftAggressiveness =
   (typeof EcoCuteShiftAggressiveness)[keyof typeof EcoCuteShiftAggressiveness];
 
-/** The hours of one boiling window, as charts draw it. */
+/** Charts draw one boiling window as this many hours. */
 export const DefaultEcoCuteWorkingHours = 4;
 
 /** These settings say when surplus power starts the boiling, and what stops it. */
@@ -43,13 +43,13 @@ const halfShiftToJson = (halfShift: EcoCuteHalfShift): JsonObject =>
     abort_threshold: copyOf(halfShift.abortThreshold),
   });
 
-/** The settings of a heat pump that boils by daylight. */
+/** This automation makes a heat pump boil its water in the daytime. */
 export class AutomationEcoCute {
   readonly isActive?: boolean;
   readonly shiftAggressiveness?: EcoCuteShiftAggressiveness;
-  /** The water level kept back for the morning. */
+  /** This water level is kept in reserve for the morning. */
   readonly morningUse?: number;
-  /** The highest water level that boiling by day reaches. */
+  /** Daytime boiling stops at this water level. */
   readonly maxWater?: number;
   readonly halfShiftEnabled?: boolean;
   readonly halfShift?: EcoCuteHalfShift;

@@ -63,7 +63,7 @@ describe("an energy automation", () => {
     },
     { type: "evcd" },
   ])("is written back as it came: $type", (json) => {
-    // Editors compare the texts, so the order counts.
+    // Editors detect changes by comparing JSON strings, so the order of the fields matters too.
     expect(JSON.stringify(AutomationEnergyFactory.create(json)?.toJson())).toBe(JSON.stringify(json));
   });
 

@@ -2,7 +2,10 @@ import { i18n, type TextKey } from "@/i18n";
 
 import { EcoCuteShiftAggressiveness } from "./ecoCute";
 
-/** A function from values to texts: the prompt while nothing is chosen, empty for a value without a text. */
+/**
+ * Makes a function that labels values. It gives the prompt while nothing is chosen, and the empty string for
+ * a value that has no text.
+ */
 const labelsOf = (texts: Record<string, TextKey>, prompt?: TextKey) => {
   const keys = new Map(Object.entries(texts));
   return (value: string | number | null | undefined): string => {

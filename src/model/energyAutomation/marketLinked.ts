@@ -10,7 +10,7 @@ import {
 } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
-/** "automatic" acts in the day's dearest hours, "manual" from a price on. */
+/** An "automatic" trigger acts in the day's most expensive hours, and a "manual" one from a chosen price up. */
 export type JepxSemTrigger = {
   id?: string;
   type?: "automatic" | "manual";
@@ -40,7 +40,7 @@ export class AutomationJepxSemAction {
   }
 }
 
-/** Turns a home's air conditioners down while the market price is high. */
+/** This automation turns a home's air conditioners down while the market price is high. */
 export class AutomationJepxSem {
   readonly isActive?: boolean;
   readonly home?: string;
@@ -83,7 +83,7 @@ export class AutomationJepxSem {
   }
 }
 
-/** Tells a home when the market price crosses a threshold. */
+/** This notification is sent when the market price crosses a threshold. */
 export class JepxNotification {
   readonly id?: string;
   readonly automatic?: JsonObject;

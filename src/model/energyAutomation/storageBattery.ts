@@ -8,7 +8,7 @@ export class AutomationStorageBattery {
   readonly appliance: ApplianceStorageBattery;
   readonly isActive?: boolean;
   readonly home?: string;
-  /** The percentage of the charge that is held in reserve. */
+  /** This percentage of the charge is held in reserve. */
   readonly reservedChargingRate?: number;
 
   constructor(json: JsonObject) {

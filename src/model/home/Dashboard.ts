@@ -3,7 +3,6 @@ import { isObject, type JsonValue, toList, toObject, toOptionalHeld, toRequiredL
 import type { Home } from "./Home";
 import { type HomeDashboard, toDevice, toHomeDashboard } from "./HomeDashboard";
 
-/** The signed-in user, as received. */
 export type User = {
   id: string;
   nickname: string;
@@ -13,7 +12,9 @@ export type User = {
   updated_privacy_policy: JsonValue;
 };
 
-/** The unit goes into a header and the name onto screens, where a strange value would break more than itself. */
+/**
+ * The unit and the nickname are checked, because a bad value would break every request's header or a screen.
+ */
 function toUser(value: JsonValue | undefined): Partial<User> | undefined {
   const user = toOptionalHeld<User>(value);
   return (
@@ -39,7 +40,7 @@ export class Dashboard {
   readonly news?: News[];
   readonly home: Home;
   readonly dev?: { staff?: boolean };
-  /** The start-up screen of a partner. */
+  /** This names the partner whose start-up screen is shown, if any. */
   readonly splashScreen?: string;
 
   constructor(value: unknown, homeId: string | undefined) {
@@ -55,7 +56,7 @@ export class Dashboard {
   }
 }
 
-/** The part of a login's reply that tells the user and the hubs. */
+/** A login's reply carries this reduced dashboard, with only the user and the hubs. */
 export class LoginDashboard {
   readonly user?: Partial<User>;
   readonly devices: Device[];

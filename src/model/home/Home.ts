@@ -10,7 +10,7 @@ import {
 } from "../json";
 import { HomeUser } from "./HomeUser";
 
-/** The place whose weather a home shows. */
+/** A home shows the weather of its town. */
 export type Town = {
   longitude: number;
   latitude: number;
@@ -29,7 +29,7 @@ export interface Home {
   users: HomeUser[];
   location?: HomeLocation;
   town?: Partial<Town>;
-  /** The electricity supply area, 1 to 10. */
+  /** The electricity supply areas are numbered from 1 to 10. */
   area?: number;
   features: string[];
 }
@@ -45,6 +45,9 @@ const DefaultTown: Town = {
 
 /** Area 3 is Tokyo. */
 export const DefaultElectricityArea = 3;
+
+export const isOwnedBy = ({ users }: Pick<Home, "users">, userId: string | undefined): boolean =>
+  users.some(({ id, role }) => id === userId && role === "owner");
 
 export const getEmptyHome = (): Home => ({
   id: "",

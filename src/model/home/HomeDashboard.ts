@@ -4,12 +4,12 @@ import { type ControlItem, toControlItem } from "./controlItems";
 import { type Home, toHome, toHomeJson } from "./Home";
 import { toWidget, type Widget } from "./widgets";
 
-/** A home with its hubs and what its Control tab shows. */
+/** This joins a home with its hubs and with what its Control tab shows. */
 export interface HomeDashboard {
   home: Home;
   dashboard: {
     devices: Device[];
-    /** The hubs with a firmware update waiting. */
+    /** These hubs have a firmware update waiting. */
     updatableDevices: Device[];
     controls: ControlItem[];
     widgets: Widget[];
@@ -24,7 +24,7 @@ function describeItem({ type, payload }: JsonObject): string {
   return JSON.stringify({ type, payload: { id, type: kind } });
 }
 
-/** Builds the items that can be built; a bad one never takes its neighbours along. */
+/** An item that cannot be built is skipped, so that it doesn't take the whole list down. */
 function buildItems<T>(
   items: JsonValue[],
   build: (json: JsonObject) => T | undefined,
@@ -58,12 +58,25 @@ export function toHomeDashboard(value: unknown): HomeDashboard {
   };
 }
 
-export const toHomeDashboardJson = ({ home, dashboard }: HomeDashboard): JsonObject => ({
+type ListWriter<List> = (records: { toJson(): JsonObject }[]) => List;
+
+const toJsonList: ListWriter<JsonObject[]> = (records) => records.map((record) => record.toJson());
+
+/** The stored account hands in its own `writeList`, which reuses the texts of unchanged records. */
+export const toHomeDashboardJson = <List = JsonObject[]>(
+  { home, dashboard }: HomeDashboard,
+  writeList = toJsonList as ListWriter<List>,
+) => ({
   home: toHomeJson(home),
   dashboard: {
-    devices: dashboard.devices.map((device) => device.toJson()),
-    updatable_devices: dashboard.updatableDevices.map((device) => device.toJson()),
-    controls: dashboard.controls.map((item) => item.toJson()),
-    widgets: dashboard.widgets.map((widget) => widget.toJson()),
+    devices: writeList(dashboard.devices),
+    updatable_devices: writeList(dashboard.updatableDevices),
+    controls: writeList(dashboard.controls),
+    widgets: writeList(dashboard.widgets),
   },
+});
+
+export const emptyDashboard = (home: Home): HomeDashboard => ({
+  home,
+  dashboard: { devices: [], updatableDevices: [], controls: [], widgets: [] },
 });

@@ -5,7 +5,7 @@ import { type Changes, withChanges } from "../values";
 
 type Payload = { toJson(): JsonObject };
 
-/** An item of the Control tab's grid. */
+/** Each item is a tile in the Control tab's grid. */
 abstract class ControlItemRecord<T extends Payload> {
   abstract readonly type: string;
   readonly payload: T;
@@ -14,7 +14,6 @@ abstract class ControlItemRecord<T extends Payload> {
     this.payload = payload;
   }
 
-  /** A changed copy that shares the untouched members. */
   with(changes: Changes<this>): this {
     return withChanges(this, changes);
   }
@@ -50,7 +49,7 @@ export class ControlItemScene extends ControlItemRecord<Scene> {
 
 export type ControlItem = ControlItemAppliance | ControlItemApplianceGroup | ControlItemScene;
 
-/** Nothing for an item of a type that this version doesn't know. */
+/** An item of a type that this version doesn't know gives undefined. */
 export function toControlItem(json: JsonObject): ControlItem | undefined {
   switch (json.type) {
     case "appliance":

@@ -1,6 +1,7 @@
 import { i18n, type TextKey } from "@/i18n";
+import { twoDigits } from "../values/numbers";
 
-/** The countries of accounts, in the order of the menu. */
+/** The menu lists the countries in this order. */
 export const USER_COUNTRIES = ["JP", "US", "CA", "SG", "AU", "NZ", "OTHERS"] as const;
 type UserCountry = (typeof USER_COUNTRIES)[number];
 
@@ -19,11 +20,11 @@ export function userCountryName(code: string): string {
   return country ? i18n.t(COUNTRY_NAMES[country]) : code;
 }
 
-/** The date in the phone's time zone, written as the country does. */
+/** Formats the date in the phone's time zone and in the country's usual order. */
 export function getFormattedDateFromCountry(date: Date, country: string | undefined): string {
   const year = String(date.getFullYear()).padStart(4, "0");
-  const month = String(date.getMonth() + 1).padStart(2, "0");
-  const day = String(date.getDate()).padStart(2, "0");
+  const month = twoDigits(date.getMonth() + 1);
+  const day = twoDigits(date.getDate());
   if (country === "JP") return `${year}/${month}/${day}`;
   return country === "US" ? `${month}-${day}-${year}` : `${day}/${month}/${year}`;
 }

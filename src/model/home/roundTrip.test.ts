@@ -55,7 +55,7 @@ it.each(kinds)("%s survives writing and reading", (_, json, build) => {
   const again = build(JSON.parse(JSON.stringify(written)) as JsonObject);
   expect(again).toEqual(record);
   expect(again?.constructor).toBe(record?.constructor);
-  // Editors compare texts, so the order of the members counts, too.
+  // Editors detect changes by comparing JSON strings, so the order of the fields matters too.
   expect(JSON.stringify(again?.toJson())).toBe(JSON.stringify(written));
 });
 
@@ -69,7 +69,7 @@ describe("a damaged dashboard", () => {
     dashboard: { devices: [devices.Ovra3], updatable_devices: [], controls: items, widgets: cards },
   });
 
-  // A small generator with a seed, so that a failure can be repeated.
+  // The random numbers have a fixed seed, so that a failure can be reproduced.
   let seed = 1;
   const random = (below: number) => {
     seed = (seed * 48271) % 2147483647;
@@ -80,7 +80,7 @@ describe("a damaged dashboard", () => {
       random(13)
     ];
 
-  /** A copy in which one place, found by chance, holds rubbish. */
+  /** Returns a copy in which one randomly chosen place holds rubbish. */
   function damage(value: JsonValue | undefined): JsonValue | undefined {
     const keys = typeof value === "object" && value !== null ? Object.keys(value) : [];
     const key = keys[random(Math.max(keys.length, 1))];

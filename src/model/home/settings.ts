@@ -1,7 +1,7 @@
 import { isObject, type JsonObject, toList, toObject, toRequiredList } from "../json";
 import { type Home, toHome } from "./Home";
 
-/** A home that is linked to a voice assistant. */
+/** The home is linked to a voice assistant. */
 export type LinkedHome = { id: string; name: string };
 
 export type BannerImage = { url: string; width: number; height: number };
@@ -20,7 +20,7 @@ type BannerContent = {
 type TopBanner = BannerLink & { compact?: BannerContent; regular?: BannerContent };
 type BottomBanner = BannerLink & { image?: BannerImage };
 
-/** The banners of the Settings tab, as received. */
+/** The Settings screen shows these banners, which are kept as received. */
 export type Banners = { top?: TopBanner[]; bottom?: BottomBanner[] };
 
 export interface AccountSettings {

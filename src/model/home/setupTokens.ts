@@ -15,7 +15,7 @@ export class DeviceCode {
   }
 }
 
-/** Opens the set-up channel of a hub over Bluetooth LE. */
+/** This token opens a hub's set-up channel over Bluetooth LE. */
 export class BLEAuthToken {
   readonly token: string;
 

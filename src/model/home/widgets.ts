@@ -2,7 +2,7 @@ import { Device } from "../device";
 import { type JsonObject, toHeld, toObject } from "../json";
 import { type Changes, withChanges } from "../values";
 
-/** Shows a hub's newest sensor readings. */
+/** This widget shows a hub's newest sensor readings. */
 export class WidgetOvra {
   readonly type = "ovra";
   readonly payload: { device: Device };
@@ -21,7 +21,7 @@ export class WidgetOvra {
   }
 }
 
-/** Shows what the air conditioners have saved. */
+/** This widget shows what the air conditioners have saved. */
 export class WidgetSaveAcEnergy {
   readonly type = "save_ac_energy";
   readonly payload: { current_month_saved_cost?: number };
@@ -37,7 +37,7 @@ export class WidgetSaveAcEnergy {
 
 export type Widget = WidgetOvra | WidgetSaveAcEnergy;
 
-/** Nothing for a widget of a type that this version doesn't know. */
+/** A widget of a type that this version doesn't know gives undefined. */
 export function toWidget(json: JsonObject): Widget | undefined {
   switch (json.type) {
     case "ovra":

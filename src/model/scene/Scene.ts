@@ -2,7 +2,7 @@ import { type JsonObject, omitAbsent, toNumber, toObject, toRequiredList, toText
 import { type Changes, withChanges } from "../values";
 import { type SceneAction, toSceneAction } from "./sceneActions";
 
-/** A scene without its actions, as automations remember it. */
+/** Automations keep only this much of a scene, without its actions. */
 export class SceneCore {
   readonly id: string;
   readonly name: string;
@@ -20,7 +20,6 @@ export class SceneCore {
     this.intervalLevel = toNumber(json.interval_level);
   }
 
-  /** A changed copy that shares the untouched members. */
   with(changes: Changes<this>): this {
     return withChanges(this, changes);
   }

@@ -49,7 +49,7 @@ export class SceneActionAirCon extends SceneActionRecord<ApplianceAirConCore, { 
   }
 }
 
-/** Sends a learned signal; the appliance's type tells the three kinds apart. */
+/** This action sends a learned signal. The appliance's type tells its three subclasses apart. */
 abstract class SignalAction<A extends ApplianceCoreBase> extends SceneActionRecord<A, { signal: Signal }> {
   readonly type = "signal";
 
@@ -93,7 +93,6 @@ abstract class ParamsAction<A extends ApplianceCoreBase, Params extends JsonObje
   }
 }
 
-/** The name of the button to press. */
 type ButtonParams = { button: string };
 
 export class SceneActionTV extends ParamsAction<ApplianceTVCore, ButtonParams> {
@@ -171,7 +170,7 @@ function toSignalAction(json: JsonObject): SceneAction {
   return type === "LIGHT" ? new SceneActionLightIr(json) : new SceneActionIr(json);
 }
 
-/** The action's record, or nothing for a type that this version doesn't know. */
+/** An action of a type that this version doesn't know gives undefined. */
 export function toSceneAction(json: JsonObject): SceneAction | undefined {
   switch (json.type) {
     case "aircon":

@@ -14,7 +14,7 @@ export class DeviceEnergyFlowStorageBattery {
   }
 }
 
-/** The energy flow that an energy hub reports on request. */
+/** An energy hub reports this flow on request. */
 export class DeviceEnergyFlow {
   readonly storageBattery?: DeviceEnergyFlowStorageBattery;
 

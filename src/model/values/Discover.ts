@@ -1,6 +1,6 @@
 import { isObject, type JsonObject, toList } from "../json";
 
-/** A card of the Discover tab; which of the members it has depends on its list. */
+/** An item is a card of the Discover tab. Which fields it has depends on the list that it is in. */
 export type DiscoverItem = {
   title?: string;
   description?: string;
@@ -12,12 +12,12 @@ export type DiscoverItem = {
   click_analytics_event?: { name: string; parameters?: JsonObject };
 };
 
-/** Done, still to do, or null where a home is not offered the step. */
+/** A step is true when done, false when still to do, and null when the home is not offered it. */
 export type DiscoverChecklist = Partial<Record<string, boolean | null>>;
 
 const toItems = (value: unknown) => toList(value).filter(isObject) as DiscoverItem[];
 
-/** The content of the Discover tab, as the cloud chose it. */
+/** The cloud chooses the content of the Discover tab. */
 export class Discover {
   readonly news: DiscoverItem[];
   readonly setup_checklist: DiscoverChecklist;

@@ -2,7 +2,10 @@ export const TempUnit = "°";
 
 export type TemperatureUnit = "c" | "f";
 
-/** A reading or a set point; in "relative" mode a difference, such as a sensor's offset. */
+/**
+ * A temperature is a reading or a set point. In "relative" mode it is a difference, such as a sensor's
+ * offset.
+ */
 export class Temperature {
   readonly v: number;
   readonly unit: TemperatureUnit;

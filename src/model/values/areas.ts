@@ -8,7 +8,7 @@ const area = (value: number, key: TextKey) => ({
   },
 });
 
-/** The electricity supply areas; a home stores the value. */
+/** A home stores the value of its electricity supply area. */
 export const AREAS = [
   area(1, "AREA_HOKKAIDO"),
   area(2, "AREA_TOHOKU"),

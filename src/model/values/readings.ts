@@ -21,7 +21,7 @@ const level = (
   range,
 });
 
-/** The brightness levels that the first illumination sensors report, by name. */
+/** The first generation of illumination sensors reports a number, and these ranges give it a name. */
 export const IlluminationValueRangeAndName: IlluminationRange[] = [
   level("Dark", "Room darkness", [1, 50]),
   level("Low dark", "Low darkened room", [51, 127]),

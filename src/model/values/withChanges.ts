@@ -1,7 +1,7 @@
-/** The members of a record that a changed copy may replace. */
+/** A change may replace a record's data fields, but not its methods. */
 export type Changes<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]?: T[K] };
 
-/** A changed copy of a record; it shares every untouched member with the first. */
+/** The copy keeps the record's class and shares every untouched field with the original. */
 export function withChanges<T extends object>(record: T, changes: Changes<T>): T {
   return Object.assign(Object.create(Object.getPrototypeOf(record)), record, changes);
 }

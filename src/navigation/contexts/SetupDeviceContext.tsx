@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from "react";
 
 interface SetupDevice {
-  /** The home into which a hub was last set up. */
+  /** This is the home that a hub was last set up in. */
   homeId: string | undefined;
   isACRegistrationStepModalShown: boolean;
   setDeviceHome: (homeId: string) => void;

@@ -11,7 +11,7 @@ interface KeyValueStore {
   getValueForKey: (key: Key) => unknown;
 }
 
-/** Hints that one screen leaves for another; writing one redraws nothing. */
+/** Screens leave hints for one another here. Writing one causes no render. */
 const SimpleKeyValueRefStoreContext = createContext<KeyValueStore>({
   setKeyValue: () => {},
   getValueForKey: () => undefined,

@@ -23,7 +23,7 @@ import { CommonColors, useTheme } from "@/ui/theme";
 import { describeDevice, nameOf } from "./foundDevices";
 import { useRawScan } from "./useRawScan";
 
-/** It searches when the user has finished typing: at the return key, or when the keyboard goes away. */
+/** The field searches when the user has finished typing: at the return key, or when the keyboard goes away. */
 function SearchField({ onSearch }: { onSearch: (text: string) => void }) {
   const { mediumEmphasis } = useTheme().themeColors.elements.primary;
   const [text, setText] = useState("");
@@ -98,7 +98,7 @@ export function BleDeviceSetupScanScreen({
   );
 }
 
-/** The cloud's model for every device that the user drives by macros. */
+/** The cloud has this one model for every device that the user drives by macros. */
 const MODEL = "d471d6f5-014e-49bd-b8fd-00749e662192";
 
 export function ConfirmApplianceBleDeviceScreen({

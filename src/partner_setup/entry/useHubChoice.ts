@@ -1,5 +1,4 @@
 import { CountryLinking, URLs } from "@/api/links";
-import { tell } from "@/appliance_setup/shared/alerts";
 import { i18n, type TextKey } from "@/i18n";
 import {
   type Device,
@@ -12,6 +11,7 @@ import { useScreenNavigation } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
 import { useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
+import { tell } from "@/ui/dialogs";
 
 /** This says what a hub needs to drive a partner's product, and what a home without such a hub is told. */
 interface Needs {

@@ -9,7 +9,7 @@ import { Caption1BoldText } from "@/ui/text";
 
 const { paper, ink, shade, soft, aqua } = pictureColors("light");
 
-/** The square that a guide's picture fills. */
+/** A guide's picture fills this square. */
 export function SketchCard({ children }: { children: ReactNode }) {
   const { wall } = usePictureColors();
   return (
@@ -21,9 +21,9 @@ export function SketchCard({ children }: { children: ReactNode }) {
 
 interface AppSketchProps {
   title: string;
-  /** The corner whose menu is to be tapped. */
+  /** The menu that the user is to tap sits in this corner. */
   menu?: "left" | "right";
-  /** A row without words is of no interest. */
+  /** A row without a text is only a placeholder. */
   rows?: (string | undefined)[];
   /** The button stands at the screen's lower end, which the picture then shows instead of the upper one. */
   button?: string;

@@ -13,7 +13,7 @@ interface IntroductionProps {
   children?: ReactNode;
 }
 
-/** A page that says what the next step is for. */
+/** This page says what the next step is for. */
 export const Introduction = ({
   title,
   text,

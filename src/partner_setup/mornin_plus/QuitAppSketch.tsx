@@ -27,7 +27,7 @@ const swipeUp = animation(
   }),
 );
 
-/** The phone's list of open applications, with the gesture that ends one. An iPhone has the newest on the right. */
+/** The sketch shows the app switcher with the gesture that quits an app. iOS has the newest on the right. */
 export function QuitAppSketch() {
   const isIos = phone.os === "ios";
   const others = isIos ? (["-4%", "20%"] as const) : (["-19%", "75%"] as const);

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { Linking } from "@/api/links";
 import { settings } from "@/api/settings";
-import { tell } from "@/appliance_setup/shared/alerts";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { FLAG_ACTIVITY_NEW_TASK, intents } from "@/platform/intents";
@@ -17,13 +16,15 @@ import { CommonColors } from "@/ui/theme";
 
 import { guidePage, LAST_PAGE } from "./guidePages";
 import { useLinkCodeOffer } from "./useLinkCodeOffer";
+import { tell } from "@/ui/dialogs";
 
 function openPartnerApp(partner: string): void {
   const { androidUri, iosLink } = settings.partnerApps.morninPlus;
   if (phone.os === "android") {
     intents.sendIntent("android.intent.action.VIEW", {}, androidUri, FLAG_ACTIVITY_NEW_TASK).catch(() =>
-      tell(i18n.t("Open the mornin'plus app manually."), {
+      tell({
         title: i18n.t("Couldn't open the mornin'plus app"),
+        message: i18n.t("Open the mornin'plus app manually."),
       }),
     );
     return;
@@ -33,9 +34,7 @@ function openPartnerApp(partner: string): void {
     ITEM_ID: GAScreenItemID.ZarovuRoruIOSSetupLink,
     PARTNER: partner,
   };
-  Linking.openURL(iosLink, analytics).catch((failure: unknown) =>
-    console.log("the partner's application was not opened:", describeError(failure)),
-  );
+  Linking.openURL(iosLink, analytics).catch(logFailure("the partner's application was not opened:"));
 }
 
 export function ZarovuRoruSetupScreen({

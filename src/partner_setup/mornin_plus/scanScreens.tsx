@@ -1,7 +1,6 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
 import { morninErrorMsg } from "@/appliance_control/shared/morninErrorMsg";
-import { tell } from "@/appliance_setup/shared/alerts";
 import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmApplianceView";
 import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
 import { ListSpinner } from "@/appliance_setup/shared/ListSpinner";
@@ -21,10 +20,11 @@ import { useKeepAwake, useOnChange } from "@/ui/hooks";
 import { Icon, IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
+import { tell } from "@/ui/dialogs";
 
 const isConnected = ({ bt_address }: ScannedZarovuRoru) => bt_address !== "";
 
-/** The hub has no time limit here, so nothing may cover the header's back button. */
+/** The hub's scan has no time limit, so no overlay may cover the header's back button. */
 export function ZarovuRoruScanScreen({
   params: { device, integrationCode },
   navigation,
@@ -47,15 +47,18 @@ export function ZarovuRoruScanScreen({
   useOnChange(hasEnded, () => {
     if (!hasEnded || isComplete) return;
     if (error)
-      tell(morninErrorMsg(error.error_code), {
-        title: i18n.t("Failed to connect mornin' plus"),
-        onOK: goBack,
-      });
+      tell(
+        { title: i18n.t("Failed to connect mornin' plus"), message: morninErrorMsg(error.error_code) },
+        goBack,
+      );
     else
-      tell(i18n.t("There are mornin' plus that could not connect"), {
-        title: i18n.t("Please scan again"),
-        onOK: goBack,
-      });
+      tell(
+        {
+          title: i18n.t("Please scan again"),
+          message: i18n.t("There are mornin' plus that could not connect"),
+        },
+        goBack,
+      );
   });
 
   return (

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from "react";
 
-import { ask } from "@/appliance_setup/shared/alerts";
 import { i18n } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
 import { appState } from "@/platform/appState";
@@ -8,12 +7,16 @@ import { clipboard } from "@/platform/clipboard";
 import { useLatest } from "@/ui/hooks";
 
 import { isLinkCode } from "./linkCode";
+import { ask } from "@/ui/dialogs";
 
 const askToSend = () =>
-  ask(i18n.t("Send the clipboard letters. Please be sure to close the mornin' plus app."), {
-    title: i18n.t("Send link code"),
-    cancelStyle: "destructive",
-  });
+  ask(
+    {
+      title: i18n.t("Send link code"),
+      message: i18n.t("Send the clipboard letters. Please be sure to close the mornin' plus app."),
+    },
+    "destructive",
+  );
 
 /** Looks into the clipboard whenever the user comes to the screen, or back to the application. */
 export function useLinkCodeOffer(isOn: boolean, onAccepted: (code: string) => void): void {

@@ -3,7 +3,7 @@ import { createStack } from "@/ui/stack";
 import { SelectBleUnpairingApplianceScreen } from "./choiceScreens";
 import { BleApplianceUnpairingScreen } from "./pairingScreens";
 
-/** Opens above the last step of adding a device, when its hub has no bond left. */
+/** This stack opens above the last step of adding a device, when its hub can hold no more bonds. */
 export default createStack({
   SelectBleUnpairingAppliance: { screen: SelectBleUnpairingApplianceScreen, title: "Select Appliance" },
   BleApplianceUnpairing: {

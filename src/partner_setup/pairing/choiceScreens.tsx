@@ -1,4 +1,3 @@
-import { tell } from "@/appliance_setup/shared/alerts";
 import { ApplianceTiles } from "@/appliance_setup/shared/ApplianceTiles";
 import { i18n, type TextKey } from "@/i18n";
 import type { ApplianceBlePrivate } from "@/model/appliance";
@@ -7,6 +6,7 @@ import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 import { isBonded, usePairableBleAppliances } from "../shared/pairableBleAppliances";
+import { tell } from "@/ui/dialogs";
 
 interface SelectBleApplianceViewProps {
   header: TextKey;

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { useBackGuard } from "@/appliance_setup/shared/useBackGuard";
 import { i18n, type TextKey } from "@/i18n";
 import { backTo, closeFlow, leaveUnasked, openIn } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
@@ -18,6 +17,7 @@ import {
   usePairableBleAppliances,
 } from "../shared/pairableBleAppliances";
 import { useParing, useUnparing } from "./useBond";
+import { useBackGuard } from "@/ui/hooks";
 
 const PairingPage = ({
   text,
@@ -39,7 +39,7 @@ const PairingPage = ({
   </Screen>
 );
 
-/** The last step of adding a Bluetooth device. */
+/** Pairing is the last step of adding a Bluetooth device. */
 export function BleDeviceSetupPairingScreen({
   params: { device, appliance },
   navigation,

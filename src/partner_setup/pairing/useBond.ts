@@ -1,11 +1,11 @@
 import { useHubCommand } from "@/appliance_control/shared/hubCommand";
 import { execBleApplianceBond, execBleApplianceUnbond } from "@/appliance_control/state/bleMacroCommands";
-import { tell } from "@/appliance_setup/shared/alerts";
 import { i18n } from "@/i18n";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
+import { tell } from "@/ui/dialogs";
 
 /** `leave` runs once the hub has made or given up the bond, if the screen is still in front. */
 function useBond(command: typeof execBleApplianceBond, applianceId: string, leave: () => void) {

@@ -1,7 +1,6 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { client, type QrioIntegration } from "@/api/client";
 import { qrioAuthCode, qrioAuthCodeUrlRes, qrioInit } from "@/appliance_control/state";
-import { ask, tell } from "@/appliance_setup/shared/alerts";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -15,6 +14,7 @@ import { Introduction } from "../guides/Introduction";
 import { doAuth } from "./doAuth";
 import { LinkedLockPicture } from "./LinkedLockPicture";
 import type { QrioKey } from "./qrioKeys";
+import { ask, tell } from "@/ui/dialogs";
 
 const askToRelink = () =>
   ask(

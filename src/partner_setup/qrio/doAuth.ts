@@ -1,5 +1,5 @@
 import { GAScreenItemID } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { Linking } from "@/api/links";
 import { browser } from "@/platform/browser";
 
@@ -12,8 +12,7 @@ function qrioAuthCustomSchemeParse(link: string | undefined) {
   return { code: query.get("code") ?? "", state: query.get("state") ?? "" };
 }
 
-const logFailure = (failure: unknown) =>
-  console.log("the authorisation page was not opened:", describeError(failure));
+const logUnopened = logFailure("the authorisation page was not opened:");
 
 /**
  * Shows Qrio's authorisation page, and resolves with its answer if the browser inside the application brings one.
@@ -27,9 +26,9 @@ export async function doAuth(
     if (await browser.isAvailable())
       return qrioAuthCustomSchemeParse(await browser.openAuth(url, "tavelo-ovra"));
   } catch (failure) {
-    logFailure(failure);
+    logUnopened(failure);
   }
   const analytics = { SCREEN_NAME: "QrioSetup", ITEM_ID: GAScreenItemID.QrioSetupLink, PARTNER: partner };
-  await Linking.openURL(url, analytics).catch(logFailure);
+  await Linking.openURL(url, analytics).catch(logUnopened);
   return undefined;
 }

@@ -2,7 +2,6 @@ import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
-import { tell } from "@/appliance_setup/shared/alerts";
 import {
   ChosenApplianceCell,
   ChosenCountButton,
@@ -28,6 +27,8 @@ import { CellGroup } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 
 import { findQrioAppliance, type QrioKey, toSelectedLock } from "./qrioKeys";
+import { tell } from "@/ui/dialogs";
+import { toggled } from "@/model/values";
 
 const SECTION = "QRIO LOCK";
 
@@ -42,8 +43,7 @@ export function SelectQrioScreen({
   const toggle = (key: QrioKey) => {
     if (key.type !== "master") return tell(i18n.t("You can only add Master Keys to Tavelo Ovra"));
     const registered = findQrioAppliance(controls, key);
-    if (!registered)
-      return setChosen(chosen.includes(key) ? chosen.filter((other) => other !== key) : [...chosen, key]);
+    if (!registered) return setChosen(toggled(chosen, key));
     tell(
       i18n.t(
         "You already have the same Qrio Lock linked to Tavelo Home. To add the same Qrio Lock again, you need to delete {{nickname}} from Tavelo Home App",

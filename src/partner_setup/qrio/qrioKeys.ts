@@ -5,14 +5,14 @@ import type { QrioLock } from "@/store/rootState";
 
 type LockUnit = { id: string; serial_no: string; bd_address: string };
 
-/** A key of the user's Qrio Lock account. A door may have a second lock that turns with the first. */
+/** A key belongs to the user's Qrio Lock account. A door may have a second lock that turns with the first. */
 export type QrioKey = {
   type: QrioLockType;
   lock: LockUnit & { lock_setting: { id: string; lock_name: string; sub_lock?: LockUnit } };
   master_key?: { id: string };
 };
 
-/** The registered appliance that already drives one of the key's locks. */
+/** Finds the registered appliance that already drives one of the key's locks. */
 export function findQrioAppliance(controls: ControlItem[], { lock }: QrioKey): ApplianceQrio | undefined {
   const addresses = [lock.bd_address, lock.lock_setting.sub_lock?.bd_address];
   return controls

@@ -3,8 +3,7 @@ import { i18n } from "@/i18n";
 import { OutsideLink } from "@/ui/links/OutsideLink";
 import { CommonColors } from "@/ui/theme";
 
-export const useOpenSesameHelp = () =>
-  useOpenSupportURLWithCountry(URLs.SesameBotSetupHelp, URLs.SesameBotSetupHelp);
+export const useOpenSesameHelp = () => useOpenSupportURLWithCountry(URLs.SesameBotSetupHelp);
 
 export function SupportLink() {
   const open = useOpenSesameHelp();

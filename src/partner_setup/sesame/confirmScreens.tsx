@@ -4,7 +4,7 @@ import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
 import { Sesame5ApplianceType, SesameBotApplianceType } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
 
-/** The cloud's ids of the two models. */
+/** The cloud knows the two models by these ids. */
 const BOT_MODEL = "e062888b-c83a-4ff7-99ff-82d9b0e8831a";
 const LOCK_MODEL = "c8932d51-aae4-46d8-b01a-31c42bc62e6b";
 

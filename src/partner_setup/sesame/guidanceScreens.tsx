@@ -4,7 +4,6 @@ import { View } from "react-native";
 import { GAScreenItemID } from "@/api/analytics";
 import { Linking } from "@/api/links";
 import { settings } from "@/api/settings";
-import { tell } from "@/appliance_setup/shared/alerts";
 import { i18n, type TextKey } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { intents } from "@/platform/intents";
@@ -15,6 +14,7 @@ import { BodyBoldText, BodyText, HeadlineText } from "@/ui/text";
 
 import { AppSketch } from "../guides/AppSketch";
 import { SampleQRCode } from "../guides/SampleQRCode";
+import { tell } from "@/ui/dialogs";
 
 type SesameName = "SESAME bot" | "SESAME5";
 
@@ -72,11 +72,14 @@ async function launchSesameApp(): Promise<void> {
   await Linking.openURL(iosLink);
 }
 
-/** `onOpened` leads on, so that the next step is waiting when the user returns with the picture. */
+/** `onOpened` goes to the next step, so that it is waiting when the user returns with the picture. */
 function SesameDeviceGetQRGuidanceView({ name, onOpened }: { name: SesameName; onOpened: () => void }) {
   const open = () =>
     launchSesameApp().then(onOpened, () =>
-      tell(i18n.t("Please open the SESAME app manually."), { title: i18n.t("Couldn't open the SESAME app") }),
+      tell({
+        title: i18n.t("Couldn't open the SESAME app"),
+        message: i18n.t("Please open the SESAME app manually."),
+      }),
     );
   return (
     <Screen

@@ -1,5 +1,4 @@
 import { GAScreenItemID } from "@/api/analytics";
-import { tell } from "@/appliance_setup/shared/alerts";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { crashReporter } from "@/platform/crashReporter";
@@ -16,39 +15,39 @@ import {
   readSesameBotQRCodeAndGetInformation,
 } from "./sesameKey";
 import { SupportLink } from "./SupportLink";
+import { tell } from "@/ui/dialogs";
 
 function showImageReadFailureAlert({ errorCode, errorMessage }: Extract<PickedPhoto, { type: "failed" }>) {
   crashReporter.captureMessage(`showImageReadFailureAlert: errorCode: ${errorCode}. reason: ${errorMessage}`);
   const unknown = i18n.t("Unknown");
   const details = { errorCode: errorCode ?? unknown, reason: errorMessage ?? unknown };
-  tell(i18n.t("We were unable to read the image. code: {{errorCode}}. reason: {{reason}}", details), {
+  tell({
     title: i18n.t("Image read failure"),
+    message: i18n.t("We were unable to read the image. code: {{errorCode}}. reason: {{reason}}", details),
   });
 }
 
 function showQRCodeReadFailureAlert() {
-  tell(
-    i18n.t(
+  tell({
+    title: i18n.t("QR code read failure"),
+    message: i18n.t(
       "We were unable to read the QR code. Please check that the selected image is the SESAME QR code and try to read it again.",
     ),
-    { title: i18n.t("QR code read failure") },
-  );
+  });
 }
 
 function showQRCodeDecodeFailureAlert(failure: unknown) {
   crashReporter.captureMessage(`showQRCodeDecodeFailureAlert: ${String(failure)}`);
   crashReporter.captureException(failure);
-  tell(
-    i18n.t("We were unable to decode the QR code. reason: {{reason}}", {
+  tell({
+    title: i18n.t("QR code decode failure"),
+    message: i18n.t("We were unable to decode the QR code. reason: {{reason}}", {
       reason: (failure as Error).message,
     }),
-    {
-      title: i18n.t("QR code decode failure"),
-    },
-  );
+  });
 }
 
-/** The reader's own failure may quote the picture, and with it the key, so it goes no further. */
+/** The reader's own error may quote the picture, and with it the key, so it is replaced by a neutral one. */
 const readCodes = (base64: string) =>
   qrReader.read(base64).catch(() => Promise.reject(new Error("The picture could not be searched for codes")));
 
@@ -65,9 +64,9 @@ function SesameDeviceReadQRView<Code>({ parse, otherProductMessage = "", onRead 
   const judge = (parsed: ParseResult<Code> | undefined) => {
     const title = i18n.t("QR code is incorrect");
     if (parsed?.result === "success") onRead(parsed.qrcode);
-    else if (parsed?.result === "product type not match") tell(otherProductMessage, { title });
+    else if (parsed?.result === "product type not match") tell({ title, message: otherProductMessage });
     else if (parsed?.result === "key level not owner or manager")
-      tell(i18n.t("Only QR codes for owner or manager keys can be used."), { title });
+      tell({ title, message: i18n.t("Only QR codes for owner or manager keys can be used.") });
     else showQRCodeReadFailureAlert();
   };
 

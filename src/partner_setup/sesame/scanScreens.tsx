@@ -1,6 +1,6 @@
 import { GAScreenItemID } from "@/api/analytics";
 import type { FoundBleDevice } from "@/api/stream";
-import { ask, askToRegisterAgain } from "@/appliance_setup/shared/alerts";
+import { askToRegisterAgain } from "@/appliance_setup/shared/askToRegisterAgain";
 import { ListSpinner } from "@/appliance_setup/shared/ListSpinner";
 import { init } from "@/appliance_setup/state/actions";
 import { i18n } from "@/i18n";
@@ -18,6 +18,7 @@ import { useTheme } from "@/ui/theme";
 import type { SesameQRCode } from "./sesameKey";
 import { isRegistered, SESAME5, SESAME_BOT, type SesameKind } from "./sesameKinds";
 import { useSesameScan, useSesameVerification } from "./useSesameScan";
+import { ask } from "@/ui/dialogs";
 
 /** The strength is in dBm. */
 const WEAKEST_GOOD_SIGNAL = -75;

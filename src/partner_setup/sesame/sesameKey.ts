@@ -31,7 +31,7 @@ interface Layout<Key> {
 
 const BASE64 = /^([A-Za-z0-9+/]{4})*([A-Za-z0-9+/]{2}(==)?|[A-Za-z0-9+/]{3}=?)?$/;
 
-/** Its failure is shown and reported, so it never quotes the text, which is the key to a door. */
+/** The error is shown and reported, so it never quotes the text, which is the key to a door. */
 function decodeKey(text: string): Uint8Array {
   if (!BASE64.test(text)) throw new Error("The key is not valid base64");
   return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
@@ -74,6 +74,6 @@ export const readSesame5QRCodeAndGetInformation = (text: string): ParseResult<Se
     read: (hex) => ({ serverSecret: hex(17, 20), keyIndex: hex(21, 22) }),
   });
 
-/** The name under which the device of that UUID advertises itself. */
+/** A SESAME device advertises itself under its UUID in unpadded base64. */
 export const uuidStringToBase64 = (uuid: string): string =>
   btoa(String.fromCharCode(...hexToBytes(uuid.replaceAll("-", "")))).replaceAll("=", "");

@@ -29,7 +29,7 @@ export const SESAME5 = {
 
 export type SesameKind = typeof SESAME_BOT | typeof SESAME5;
 
-/** The cloud's record keeps the UUID that it was given at its creation here. */
+/** The cloud's record of an appliance keeps the device's UUID in one of these places. */
 type KeyRecord = { sesame?: { uuid?: string }; sesame5?: { shared_key?: { uuid?: string } } };
 
 export const isRegistered = (controls: ControlItem[], kind: SesameKind, productUuid: string): boolean =>

@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 
 import type { FoundBleDevice } from "@/api/stream";
 import { useHubCommand } from "@/appliance_control/shared/hubCommand";
-import { tell } from "@/appliance_setup/shared/alerts";
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import { leaveOnce, useScreenNavigation } from "@/navigation/go";
@@ -13,15 +12,16 @@ import { useLatest } from "@/ui/hooks";
 import { uuidStringToBase64 } from "./sesameKey";
 import type { SesameKind } from "./sesameKinds";
 import { useOpenSesameHelp } from "./SupportLink";
+import { tell } from "@/ui/dialogs";
 
-/** Has the hub look for the device of that UUID, once, when the screen opens. */
+/** The hub looks for the device with this UUID once, when the screen opens. */
 export function useSesameScan(kind: SesameKind, hub: Device, productUuid: string) {
   const navigation = useScreenNavigation();
   const { run, isWaiting } = useHubCommand();
   const [found, setFound] = useState<FoundBleDevice>();
 
   const scan = useLatest(() => {
-    const giveUp = (message: string) => tell(message, { onOK: () => leaveOnce(navigation) });
+    const giveUp = (message: string) => tell(message, () => leaveOnce(navigation));
     const answer = { hasCome: false };
     run({
       kind: "scan",
@@ -49,7 +49,7 @@ function isFinal({ error, metadata }: { error?: object; metadata?: object }): bo
   return Boolean(error) || phase === undefined || max_phase === undefined || phase === max_phase;
 }
 
-/** Has the hub connect to a found device. An answer that comes after the time-out still counts. */
+/** The hub tries to connect to a found device. An answer that comes after the time-out still counts. */
 export function useSesameVerification(kind: SesameKind, hub: Device, onVerified: (addr: string) => void) {
   const navigation = useScreenNavigation();
   const { run, isWaiting } = useHubCommand();

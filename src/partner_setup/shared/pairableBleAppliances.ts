@@ -6,7 +6,6 @@ import type { ControlItem, Home } from "@/model/home";
 import { useAppSelector } from "@/store/hooks";
 import { getHomeDashboard } from "@/store/selectors";
 
-/** A hub keeps no more bonds than these. */
 export const MaxPairedBleAppliancesCount = 3;
 
 export const isBonded = ({ ble }: ApplianceBlePrivate): boolean => ble.bonded === true;

@@ -3,7 +3,7 @@ import type { Rows } from "@/ui/stack";
 
 const CONFIRM = "Confirm New Appliance";
 
-/** The partners' flows, as the add-appliance stack holds them. */
+/** The add-appliance stack includes these screens of the partners' flows. */
 export const partnerRows = {
   SelectCurtain: { screen: screenOf("SelectCurtain"), title: "Select appliance" },
   SelectSmartLock: { screen: screenOf("SelectSmartLock"), title: "Select appliance" },

@@ -3,7 +3,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef 
 import type { AlertButton } from "./contract";
 import type { Dialog } from "./queue";
 
-/** This is the toolkit's font, so that dialogs look like the screens behind them. */
+/** This is react-native-web's system font, so that dialogs look like the screens behind them. */
 const FONT = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 
 // `light-dark` follows the scheme that platform/colorScheme sets on the page.
@@ -12,7 +12,8 @@ const styles = {
     boxSizing: "border-box",
     width: "min(320px, calc(100vw - 48px))",
     padding: 24,
-    border: "none",
+    // In the dark theme the dialog has nearly the colour of the cells behind it.
+    border: "1px solid light-dark(transparent, #545458)",
     outline: "none",
     borderRadius: 16,
     background: "light-dark(#FFFFFF, #2C2C2E)",
@@ -65,7 +66,10 @@ export function AlertDialog({
     (button ? button.onPress : onDismiss)?.();
   };
 
-  /** Escape and the back key choose "Cancel", or the only button: a caller may wait for an answer. */
+  /**
+   * Escape and the back key press "Cancel", or the only button, because a caller may be waiting for an
+   * answer.
+   */
   const dismiss = useEffectEvent(() => {
     if (cancelable === false) return;
     press(buttons.find(({ style }) => style === "cancel") ?? (buttons.length === 1 ? buttons[0] : undefined));
@@ -80,7 +84,8 @@ export function AlertDialog({
   }, []);
 
   useEffect(() => {
-    // Caught first, so that neither a sheet below nor the router takes the same key.
+    // The key is caught in the capture phase, so that neither a sheet below nor the router reacts to it as
+    // well.
     const onKey = (event: KeyboardEvent) => {
       if (event.key !== "Escape") return;
       event.preventDefault();

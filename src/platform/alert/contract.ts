@@ -9,7 +9,7 @@ export interface AlertButton {
 export interface AlertOptions {
   /** `false` keeps the dialog up until one of its buttons is pressed. */
   cancelable?: boolean;
-  /** The dialog has closed without one of its buttons. */
+  /** This is called when the dialog closes without a button being pressed. */
   onDismiss?: () => void;
 }
 
@@ -25,6 +25,6 @@ export interface AlertFacility {
   /** Shows the dialog 100 ms later, so that a closing sheet or overlay is gone by then. */
   Alert: { alert: ShowAlert };
   showAlertNow: ShowAlert;
-  /** Stands once at the root of the application. */
+  /** The application renders this once, at its root. */
   AlertHost: ComponentType;
 }

@@ -16,7 +16,7 @@ export const Alert: AlertFacility["Alert"] = {
   alert: (...dialog) => void setTimeout(() => showAlertNow(...dialog), 100),
 };
 
-/** The toolkit draws no dialogs in a browser. */
+/** React Native's `Alert` does nothing in a browser, so this host renders the dialogs. */
 export function AlertHost() {
   const dialog = useSyncExternalStore(subscribe, firstDialog);
   return dialog ? <AlertDialog key={dialog.id} {...dialog} onClose={closeFirst} /> : null;

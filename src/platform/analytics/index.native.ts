@@ -12,7 +12,7 @@ function collector(): Firebase.Analytics | undefined {
   return undefined;
 }
 
-/** The service takes texts and numbers, and drops every other value without a word. */
+/** The service accepts only strings and numbers, and silently drops every other value. */
 const flatten = (parameters: AnalyticsParameters) =>
   Object.fromEntries(
     Object.entries(parameters)

@@ -4,7 +4,7 @@ import type { AppStateFacility, AppStateStatus } from "./contract";
 
 export type { AppStateStatus };
 
-/** iOS has names for a few more moments ("unknown", "extension"); in none of them is the application away. */
+/** iOS has a few more states ("unknown", "extension"), and all of them count as active. */
 const toStatus = (state: string): AppStateStatus =>
   state === "background" || state === "inactive" ? state : "active";
 

@@ -7,8 +7,8 @@ const BACK_BUTTON = "BrowserBack";
 
 const listeners: (() => boolean)[] = [];
 
-// Dialogs and sheets take the Escape key before it comes here, as they take Android's back key.
-// They do so when it is let go.
+// Dialogs and sheets handle Escape before it gets here, as they do Android's back key. They act on "keyup",
+// so this listener does too.
 globalThis.window?.addEventListener("keyup", ({ key, code }) => {
   if (key === "Escape" && (phone.os === "android" || code === BACK_BUTTON))
     listeners.findLast((listener) => listener());

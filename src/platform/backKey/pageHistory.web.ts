@@ -1,4 +1,4 @@
-/** The browser's Back button goes through the page's history, so that has an entry for each screen to close. */
+// The browser's Back button steps through the page's history, so each screen that can close gets an entry.
 
 const SETTLED = 100;
 
@@ -26,7 +26,7 @@ export function onBackButton(press: () => void): void {
     const isPressed = !isCorrecting && entries() < wanted;
     isCorrecting = false;
     if (isPressed) press();
-    // A dialog may have taken the key, or a screen refused to close: then the entry is needed again.
+    // A dialog may have consumed the key, or a screen may have refused to close. The entry is then put back.
     setTimeout(correct, SETTLED);
   });
 }

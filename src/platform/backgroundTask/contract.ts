@@ -1,5 +1,5 @@
 export interface BackgroundTask {
-  /** Asks iOS to keep the application running until the task with the answered id ends. */
+  /** Asks iOS to keep the application running until the task with the returned id is ended. */
   beginBackgroundTask(): Promise<string>;
   endBackgroundTaskWithUUID(id: string): Promise<void>;
   /**

@@ -1,13 +1,13 @@
 export type AdapterState = "on" | "off" | "unauthorized" | "unsupported" | "resetting" | "unknown";
 
-/** Services of 16 bits are named in their short form everywhere, "ffff" for example. */
+/** 16-bit service UUIDs are always written in their short form, such as "ffff". */
 export interface Peripheral {
   id: string;
   name?: string;
   advertising: {
     serviceUUIDs?: string[];
     serviceData?: Record<string, Uint8Array>;
-    /** The maker's data on iOS, the whole advertising record on Android. */
+    /** On iOS this is the manufacturer data alone, and on Android the whole advertising record. */
     manufacturerData?: Uint8Array;
   };
 }
@@ -26,9 +26,9 @@ export type BluetoothEvent =
   | { type: "value"; id: string; bytes: Uint8Array }
   | { type: "disconnected"; id: string };
 
-/** The phone as a Bluetooth LE central. */
+/** The phone acts as a Bluetooth LE central. */
 export interface Bluetooth {
-  /** Android only: asks the user to switch Bluetooth on, and fails when it stays off. */
+  /** Asks the user to switch Bluetooth on, and rejects when it stays off. Only Android supports this. */
   enable(): Promise<void>;
   /** A "state" event follows this, every `checkState` and every change of the adapter. */
   start(): Promise<void>;
@@ -37,7 +37,7 @@ export interface Bluetooth {
   scan(serviceUuids: string[], seconds: number): Promise<void>;
   stopScan(): Promise<void>;
   connect(id: string): Promise<void>;
-  /** Also calls off a connection that is still being made. A "disconnected" event always follows. */
+  /** This also cancels a connection that is still being made. A "disconnected" event always follows. */
   disconnect(id: string): Promise<void>;
   retrieveServices(id: string): Promise<Characteristic[]>;
   startNotification(id: string, characteristic: Characteristic): Promise<void>;

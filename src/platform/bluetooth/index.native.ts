@@ -19,10 +19,12 @@ const tellState = (state: string) => emit({ type: "state", state: STATES[state] 
 
 let created: BleManager | undefined;
 let scanTimer: ReturnType<typeof setTimeout> | undefined;
-/** The peripherals that are connected or being connected, with what listens to them. */
+/** The map holds the subscriptions of each peripheral that is connected or being connected. */
 const links = new Map<string, Subscription[]>();
 
-/** iOS asks the user for the Bluetooth permission as soon as a manager exists. */
+/**
+ * The manager is created on first use, because iOS asks for the Bluetooth permission as soon as one exists.
+ */
 function manager(): BleManager {
   if (!created) {
     created = new BleManager();
@@ -67,7 +69,7 @@ async function connect(id: string) {
   } catch (error) {
     if (links.get(id) === link) throw error;
   }
-  // Whoever called the connection off has been told of its end already.
+  // The connection was cancelled meanwhile, and "disconnected" has already been emitted.
   if (links.get(id) !== link) return;
   const onEnd = () => {
     forget(id);
@@ -92,7 +94,8 @@ async function retrieveServices(id: string): Promise<Characteristic[]> {
 }
 
 export const bluetooth: Bluetooth = {
-  // Since Android 13 an application cannot switch Bluetooth on by itself; the system's own question works everywhere.
+  // Since Android 13 an application cannot switch Bluetooth on by itself. The system's own prompt works on
+  // every version.
   async enable() {
     if ((await manager().state()) === "PoweredOn") return;
     await intents.sendIntent("android.bluetooth.adapter.action.REQUEST_ENABLE", {}, undefined, 0);
@@ -116,7 +119,7 @@ export const bluetooth: Bluetooth = {
   connect,
   async disconnect(id) {
     forget(id);
-    // The library refuses to end a connection that has ended by itself.
+    // The library rejects when the connection has already ended by itself.
     await manager()
       .cancelDeviceConnection(id)
       .catch(() => {});

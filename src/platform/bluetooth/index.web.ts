@@ -52,7 +52,7 @@ async function startScan(serviceUuids: string[], seconds: number) {
   };
   for (let elapsed = 0; elapsed < seconds * 1000; elapsed += LISTENS_EVERY)
     own.timers.push(setTimeout(() => void listen(elapsed), elapsed));
-  // The end waits for a last answer, since a test may let the page's clock run ahead of the simulator.
+  // The scan ends only after a last answer, since a test may run the page's clock ahead of the simulator.
   const end = () => void listen(seconds * 1000).then(() => (scan === own ? stopScan() : undefined));
   own.timers.push(setTimeout(end, seconds * 1000));
 }

@@ -2,7 +2,7 @@ import { links } from "../links";
 import { onSend, perform } from "../recorder";
 import type { Browser } from "./contract";
 
-/** A page is not told when a window of another origin closes, so it has to look. */
+/** A page is not told when a window of another origin closes, so it has to poll. */
 const LOOK_EVERY = 300;
 
 const openAuth: Browser["openAuth"] = async (url, scheme) => {

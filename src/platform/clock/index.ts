@@ -4,7 +4,7 @@ export interface Clock {
   now(): number;
   /** The number is at least 0 and below 1. */
   random(): number;
-  /** Runs `action` once after `delay` ms; the returned function calls it off. */
+  /** Runs `action` once after `delay` ms. The returned function cancels it. */
   after(delay: number, action: () => void): () => void;
 }
 

@@ -1,5 +1,5 @@
 export type ColorSchemeName = "light" | "dark";
-/** 0 follows the phone, 1 is light, 2 is dark. */
+/** The style 0 follows the phone, 1 is light and 2 is dark. */
 export type InterfaceStyle = 0 | 1 | 2;
 
 export interface ColorScheme {

@@ -7,24 +7,30 @@ import { toException } from "./toException";
 
 const OUR_BREADCRUMBS = "application";
 
-/** These would add the log, the address of every request and a failure's causes; a login link is such an address. */
+/**
+ * These integrations would report the log, every request's address and a failure's causes. They are turned
+ * off because an address can be a login link.
+ */
 const TALKATIVE = ["Breadcrumbs", "HttpContext", "NativeLinkedErrors"];
 
-/** The same for the reporter's iOS side, which sends native crashes by itself and reads these as they stand. */
+/**
+ * The reporter's iOS side sends native crashes by itself, so it needs its own options to leave addresses out.
+ */
 const QUIET_NATIVE_SIDE = { enableNetworkBreadcrumbs: false, enableAutoBreadcrumbTracking: false };
 
-/** Every report passes here, those of uncaught errors too. */
+/** Every report passes through here, including those of uncaught errors. */
 function withoutSecrets(report: Sentry.ErrorEvent, failure: unknown): Sentry.ErrorEvent {
   const { extra: _carriedAlong, message, breadcrumbs, ...rest } = report;
   const ours = { ...rest, breadcrumbs: breadcrumbs?.filter(({ category }) => category === OUR_BREADCRUMBS) };
-  // Only `captureMessage` makes reports of this level; in the others a message is a text that was thrown.
+  // Only `captureMessage` makes reports of this level. In any other report the message is a thrown string,
+  // which is left out.
   if (report.level === "info") return { ...ours, message };
   const { type, value } = toException(failure);
   const { stacktrace, mechanism } = report.exception?.values?.at(-1) ?? {};
   return { ...ours, exception: { values: [{ type, value, stacktrace, mechanism }] } };
 }
 
-/** Without an address the library, which is large, is never loaded. */
+/** The library is large, so it is never loaded without a DSN. */
 let service: typeof Sentry | undefined;
 let userId: string | undefined;
 

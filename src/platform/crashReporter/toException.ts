@@ -5,7 +5,7 @@
 export function toException(failure: unknown): { type: string; value: string; stack?: string } {
   if (!(failure instanceof Error)) return { type: "Error", value: typeof failure };
   const { name, message, stack } = failure;
-  // A parser quotes the text that it could not read, the stored login for one.
+  // A parser's message quotes the text that it could not read, which may be the stored login.
   if (failure instanceof SyntaxError) return { type: name, value: "" };
   return { type: name, value: message, ...(stack && { stack }) };
 }

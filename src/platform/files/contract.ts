@@ -1,4 +1,4 @@
 export interface Files {
-  /** Keeps the bytes until the system clears its temporary files; answers the file's address. */
+  /** Writes a file that lasts until the system clears its temporary files, and returns the file's address. */
   writeTemporary(name: string, base64: string, mimeType: string): Promise<string>;
 }

@@ -1,7 +1,7 @@
 import { phone } from "../phone";
 import type { MediumFont } from "./contract";
 
-/** Some makers of Android phones put a font of their own in place, which cuts words off at their end. */
+/** Some Android makers replace the system font with one that gets cut off at the end of words. */
 export const plainFont = phone.os === "android" ? { fontFamily: "Roboto" } : undefined;
 
 /** Android has the medium weight as a family of its own. */

@@ -21,18 +21,18 @@ export type LocationAuthorization =
   | "notDetermined"
   | "unknown";
 
-/** The circles that the phone watches, also while the application does not run. */
+/** The phone watches these circles even while the application is not running. */
 export interface Geofences {
   ready(): Promise<{ status: LocationAuthorization }>;
-  /** Asks the user for the location permission where that is still open. */
+  /** Asks for the location permission if the user has not decided yet. */
   startGeofences(): Promise<{ trackingMode: "geofence" | "none" }>;
-  /** A record with a known identifier takes the old one's place. */
+  /** A geofence with a known identifier replaces the old one. */
   addGeofenceList(geofences: Geofence[]): Promise<void>;
   removeGeofenceList(identifiers: string[]): Promise<void>;
   getGeofences(): Promise<Geofence[]>;
   /**
-   * Must be called while the entry file loads: the process may have been started for this task alone.
-   * The phone waits for the promise.
+   * Call this while the entry file loads, since the process may have been started for this task alone. The
+   * phone waits for the promise.
    */
   onTransition(run: (transition: GeofenceTransition) => Promise<void>): void;
 }

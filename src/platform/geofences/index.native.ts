@@ -12,7 +12,7 @@ const STORED = "geofences";
 
 type Side = GeofenceTransition["transition"];
 
-/** A geofence, with the side of it on which the phone was last seen. */
+/** Each geofence is stored with the side of it on which the phone was last seen. */
 interface Watched {
   geofence: Geofence;
   side?: Side;
@@ -27,14 +27,17 @@ interface GeofencingEvent {
 const run = inTurn();
 
 async function read(): Promise<Watched[]> {
-  // The list can outlive the system's own, in a backup that is put on a new phone.
+  // The stored list can outlive the system's own, for example when a backup is restored to a new phone.
   if (!(await TaskManager.isTaskRegisteredAsync(TASK))) return [];
   return JSON.parse((await storage.getItem(STORED)) ?? "[]") as Watched[];
 }
 
 const write = (list: Watched[]) => storage.setItem(STORED, JSON.stringify(list));
 
-/** The system reports both directions, whatever the geofence asks for: only so the side is always known. */
+/**
+ * The system reports both entries and exits, whatever the geofence asks for, so that the side is always
+ * known.
+ */
 const toRegion = ({ identifier, latitude, longitude, radius }: Geofence): Location.LocationRegion => ({
   identifier,
   latitude,
@@ -59,7 +62,7 @@ const without = (list: Watched[], identifiers: string[]) =>
   list.filter(({ geofence }) => !identifiers.includes(geofence.identifier));
 
 function add(list: Watched[], added: Geofence[]): Watched[] {
-  // A circle that was moved or resized starts anew: the phone crossed nothing.
+  // A circle that was moved or resized forgets its side, since a change of side would not be a real crossing.
   const sideOf = (circle: Geofence) =>
     list.find(({ geofence }) => isSame(toRegion(geofence), toRegion(circle)))?.side;
   const identifiers = added.map(({ identifier }) => identifier);

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
 import type { ViewProps } from "react-native";
 
-/** Stands around everything; on phones the screens' swipes need it. */
+/** This view wraps the whole application, because on phones the swipe gestures of screens need it. */
 export type GestureRoot = ComponentType<ViewProps>;

@@ -2,5 +2,5 @@ import { View } from "react-native";
 
 import type { GestureRoot as Contract } from "./contract";
 
-// The phones' library would be a tenth of the page's code, for nothing.
+// A browser doesn't need the gesture library, which would be a tenth of the page's code.
 export const GestureRoot: Contract = View;

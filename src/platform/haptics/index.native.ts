@@ -10,6 +10,6 @@ const STYLES = {
 };
 
 export const haptics: Haptics = {
-  // A phone that cannot tap stays still.
+  // A phone without haptics rejects the call, which is harmless.
   trigger: (feedback) => void ExpoHaptics.impactAsync(STYLES[feedback]).catch(() => {}),
 };

@@ -1,6 +1,6 @@
 /**
- * Carries the requests to a hub whose certificate the phone's own check does not know.
- * A module of the application itself; not every phone has it.
+ * This native module of our own sends requests to a hub whose certificate the system doesn't trust. Not every
+ * phone has it.
  */
 export interface MyNativeHttpsClientModule {
   useOpenssl(): Promise<boolean>;

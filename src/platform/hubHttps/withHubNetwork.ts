@@ -15,7 +15,7 @@ const ANCHORS = `
       <certificates src="@raw/hub_certificate" />
     </trust-anchors>`;
 
-// Android refuses plain HTTP, which a hub in set-up speaks, to every host that is not named.
+// A hub in set-up speaks plain HTTP, which Android allows only for the hosts named here.
 const toRules = (base = "") => `<?xml version="1.0" encoding="utf-8"?>
 <network-security-config>${base}
   <domain-config cleartextTrafficPermitted="true">
@@ -32,7 +32,7 @@ async function write(folder: string, name: string, text: string): Promise<void> 
   await writeFile(join(folder, name), text);
 }
 
-/** A part of the build, not of the application: lets Android talk to a hub in set-up. */
+/** This config plugin runs at build time and lets Android talk to a hub in set-up. */
 const withHubNetwork: ConfigPlugin = (config) => {
   const named = withAndroidManifest(config, (android) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);

@@ -4,8 +4,8 @@ import type { IncomingLinks } from "./contract";
 const SIMULATION = ["os", "lang", "theme", "world"];
 
 /**
- * A page opened by a link has a path. The path goes from the address bar at once:
- * links carry login tokens, and a reload must not spend one again.
+ * A page that was opened by a link has a path. The path is removed from the address bar at once, because
+ * links carry login tokens and a reload must not use one again.
  */
 function takeLink(): string | null {
   const page = globalThis.document && globalThis.location;

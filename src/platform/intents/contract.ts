@@ -1,6 +1,6 @@
 export type IntentExtras = Record<string, string | string[]>;
 
-/** Android only. Every operation fails when the system finds nobody to serve it. */
+/** Intents exist only on Android. Every operation rejects when no application can handle it. */
 export interface Intents {
   sendIntent(action: string, extras: IntentExtras, data: string | undefined, flags: number): Promise<void>;
   sendIntentWithNewTask(action: string): Promise<void>;

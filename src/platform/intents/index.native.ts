@@ -18,7 +18,10 @@ async function start(action: string, params: IntentLauncher.IntentLauncherParams
   }
 }
 
-/** The launcher loses lists among the extras, and with them a mail's addresses; the link can carry these, too. */
+/**
+ * The intent launcher drops extras that are lists, such as a mail's recipients, so they go into the link
+ * instead.
+ */
 function withRecipients(data: string | undefined, extras: IntentExtras): string | undefined {
   const addresses = extras["android.intent.extra.EMAIL"];
   return data === "mailto:" && addresses ? data + String(addresses) : data;

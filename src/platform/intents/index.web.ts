@@ -15,7 +15,7 @@ export const intents: Intents = {
     perform("intents", "launchOtherApplication", { packageName, activityName }),
   async launchOtherApplicationWithScheme(uri) {
     await perform("intents", "launchOtherApplicationWithScheme", uri);
-    // The simulator plays other applications by web pages.
+    // The simulator stands in for other applications with web pages.
     if (/^https?:/i.test(uri)) window.open(uri, "_blank", "noopener");
   },
 };

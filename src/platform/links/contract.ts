@@ -1,7 +1,7 @@
 export interface Links {
   canOpenURL(url: string): Promise<boolean>;
-  /** Fails when the system refuses. */
+  /** The promise rejects when the system refuses the link. */
   openURL(url: string): Promise<void>;
-  /** The application's own page in the system settings. */
+  /** Opens the application's own page in the system settings. */
   openSettings(): Promise<void>;
 }

@@ -5,8 +5,11 @@ export interface PhoneLocale {
 }
 
 export interface Locales {
-  /** The preferred locales, most wanted first; may be empty. */
+  /** The preferred locales come most wanted first. The list may be empty. */
   getLocales(): PhoneLocale[];
-  /** The language changed while the application runs. The returned function ends the subscription. */
+  /**
+   * The listener is called when the language changes while the application runs. The returned function
+   * unsubscribes.
+   */
   onUpdateLocale(listener: (event: { locale: string }) => void): () => void;
 }

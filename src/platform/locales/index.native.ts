@@ -12,7 +12,9 @@ export const getLocales: Locales["getLocales"] = () =>
     countryCode: regionCode,
   }));
 
-/** Android changes the language while the application is away, so the return to it is the moment to look. */
+/**
+ * On Android the language changes while the application is in the background, so it is checked on returning.
+ */
 export const onUpdateLocale: Locales["onUpdateLocale"] = (listener) => {
   let last = getLocales()[0]?.languageTag;
   const subscription = AppState.addEventListener("change", () => {

@@ -26,7 +26,7 @@ const wanted = chosen();
 export const getLocales: Locales["getLocales"] = () =>
   [...wanted, ...(globalThis.navigator?.languages ?? [])].map(toLocale);
 
-// The page's language chooses the letters' forms and where lines may break.
+// The page's language determines the shapes of characters and where lines may break.
 if (globalThis.document) document.documentElement.lang = getLocales()[0]?.languageCode === "ja" ? "ja" : "en";
 
 export const onUpdateLocale: Locales["onUpdateLocale"] = (listener) => {

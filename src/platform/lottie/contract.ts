@@ -20,14 +20,17 @@ export interface LottieHandle {
 }
 
 export interface LottieViewProps {
-  /** Another source starts from its first frame. */
+  /** A new source starts from its first frame. */
   source: LottieSource;
   autoPlay?: boolean;
   /** The animation loops unless this is `false`. */
   loop?: boolean;
-  /** Holds the frame at this share of the whole, 0 to 1. */
+  /** The animation is held at this fraction of its length, from 0 to 1. */
   progress?: number;
-  /** The end of a run that does not loop, told once even if the player fails; the last frame stays. */
+  /**
+   * This is called once when an animation that doesn't loop ends, even if the player fails. The last frame
+   * stays.
+   */
   onAnimationFinish?: () => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<LottieHandle>;

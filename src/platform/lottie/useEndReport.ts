@@ -6,8 +6,8 @@ import type { LottieViewProps } from "./contract";
 const GRACE = 500;
 
 /**
- * Reports the end of each run exactly once. A player stays silent when it failed to load or its view was
- * hidden, and screens take no taps until the report, so a timer stands in for it.
+ * Reports the end of each run exactly once. A player never reports it when it failed to load or its view was
+ * hidden, and screens ignore taps until the report, so a timer serves as a fallback.
  */
 export function useEndReport({ source, autoPlay, loop = true, onAnimationFinish }: LottieViewProps) {
   const latest = useRef(onAnimationFinish);

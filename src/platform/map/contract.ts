@@ -18,7 +18,7 @@ export interface MapViewProps {
   ref?: Ref<MapHandle>;
   /** Later values don't move the map. */
   initialRegion: Region;
-  /** Gets the shown region at the end of each pan and each animation, and maybe after the first layout. */
+  /** This gets the visible region after each pan and each animation, and possibly after the first layout. */
   onRegionChangeComplete?: (region: Region) => void;
   /** With `false` the map takes no touches at all. */
   scrollEnabled?: boolean;

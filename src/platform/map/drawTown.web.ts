@@ -1,9 +1,9 @@
-// An invented town that is the same wherever and whenever a place is drawn. It is a grid of blocks, bent a little.
+// This file draws an invented town as a slightly bent grid of blocks. A place always looks the same.
 
-/** The side of a map tile, in points. */
+/** A map tile is this many points wide and high. */
 export const TILE = 256;
 
-/** The side of a block, in points of the zoom level 16. */
+/** A block is this many points wide and high at zoom level 16. */
 const BLOCK = 56;
 /** No corner is bent further than this many blocks from its place in the grid. */
 const BEND = 8;
@@ -15,16 +15,15 @@ const STREETS = { every: 1, width: 5, color: "#FFFFFF", edge: "#DDD9D0" };
 const AVENUES = { every: 4, width: 8, color: "#FFFFFF", edge: "#D2CDC2" };
 const HIGHWAYS = { every: 32, width: 13, color: "#FCE7A8", edge: "#E6C66E" };
 
-/** A column and a row of the grid. */
 type Corner = [column: number, row: number];
 
 interface Sheet {
   pen: CanvasRenderingContext2D;
   zoom: number;
-  /** The first corner that may be seen, and how many blocks follow it in each direction. */
+  /** This is the first corner that may be visible, and `count` blocks follow it in each direction. */
   first: Corner;
   count: number;
-  /** From far away only every so many blocks are drawn. */
+  /** When the map is zoomed far out, only one block in this many is drawn. */
   step: number;
   trace: (corners: Corner[]) => void;
 }

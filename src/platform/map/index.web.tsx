@@ -35,7 +35,7 @@ export function MapView({
       role="application"
       style={[styles.ground, style, !scrollEnabled && { pointerEvents: "none" }]}
     >
-      {/* The library writes the classes of this element, so nothing may change its style. */}
+      {/* Leaflet sets this element's classes, so its style must never change, or React would overwrite them. */}
       <View ref={box} style={StyleSheet.absoluteFill} />
     </View>
   );

@@ -3,10 +3,13 @@ import * as Leaflet from "leaflet";
 import type { MapHandle, Region } from "./contract";
 import { drawTown, TILE } from "./drawTown.web";
 
-/** A template with {z}, {x} and {y}. Without one the map shows an invented town and needs no network. */
+/**
+ * The address is a template with {z}, {x} and {y}. Without one the map shows an invented town and needs no
+ * network.
+ */
 const TILE_ADDRESS = process.env.EXPO_PUBLIC_MAP_TILES;
 
-/** The few rules that the library needs for a map without controls. */
+/** A map without controls needs only these few of Leaflet's style rules. */
 const RULES = `
 .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile { position: absolute; left: 0; top: 0 }
 .leaflet-container { overflow: hidden; touch-action: none; user-select: none; cursor: grab; outline-offset: -2px }
@@ -90,7 +93,7 @@ export function showMap(
     remove() {
       sizes.disconnect();
       map.off("moveend");
-      // A zoom under way ends by a timer, which must still find the map.
+      // A running zoom ends by a timer that still needs the map, so the map is removed afterwards.
       if (isZooming) map.once("zoomend", () => setTimeout(() => map.remove()));
       else map.remove();
     },

@@ -1,2 +1,2 @@
-// A finger moves a strip by itself.
+// Phones need no help here, since a finger can drag a horizontal list by itself.
 export {};

@@ -1,8 +1,8 @@
 // Browsers let a finger drag whatever scrolls sideways, but not a mouse. Importing this file makes up for that.
 
-/** A shorter movement is a click of an unsteady hand. */
+/** A shorter movement counts as a click with an unsteady hand. */
 const SLOP = 8;
-/** A strip that snaps glides on by so many times the dragged distance, and by this share of its width at most. */
+/** A strip that snaps glides on by `times` the dragged distance, but by at most `share` of its width. */
 const GLIDE = { times: 3, share: 0.4 };
 
 interface Drag {
@@ -33,7 +33,7 @@ function move(event: MouseEvent): void {
   if (!drag) return;
   if (event.buttons === 0) return release(event);
   const [dx, dy] = [event.clientX - drag.x, event.clientY - drag.y];
-  // A view that has been lifted out of the strip keeps the movement to itself.
+  // When a view inside the strip is itself being dragged, it prevents the default and the strip stays put.
   if (!drag.hasBegun && (event.defaultPrevented || Math.abs(dx) < Math.max(SLOP, Math.abs(dy)))) return;
   drag.hasBegun = true;
   getSelection()?.removeAllRanges();
@@ -41,7 +41,10 @@ function move(event: MouseEvent): void {
   drag.strip.scrollLeft = drag.scrollLeft - dx;
 }
 
-/** Only the browser knows where the strip snaps, so the strip is put there for a moment that is never painted. */
+/**
+ * Only the browser knows where the strip snaps, so the strip jumps there and back within one frame to find
+ * out.
+ */
 function glideToSnap(strip: HTMLElement, dragged: number): void {
   const from = strip.scrollLeft;
   strip.style.scrollSnapType = "";
@@ -52,7 +55,7 @@ function glideToSnap(strip: HTMLElement, dragged: number): void {
   if (left === from) return;
   strip.style.scrollSnapType = "none";
   strip.scrollLeft = from;
-  // The toolkit has replaced the element's `scrollTo` with one that takes other options.
+  // react-native-web replaces the element's `scrollTo` with one that takes other options.
   strip.scroll({ left, behavior: "smooth" });
   const snapAgain = () => {
     if (Math.abs(strip.scrollLeft - left) > 1) return;
@@ -69,7 +72,7 @@ function release({ clientX }: MouseEvent): void {
   drag = undefined;
   if (!ended?.hasBegun) return;
   glideToSnap(ended.strip, ended.x - clientX);
-  // The card under the pointer has moved along, and would take the release for a click.
+  // The card under the pointer has moved along with it, and would treat the release as a click.
   addEventListener("click", swallow, true);
   setTimeout(() => removeEventListener("click", swallow, true));
 }

@@ -10,7 +10,9 @@ export type PermissionName =
   | "LOCATION_ALWAYS"
   | "LOCATION_WHEN_IN_USE";
 
-/** "denied" can still be asked for; "blocked" only changes in the system settings. */
+/**
+ * A "denied" permission can still be requested, while a "blocked" one changes only in the system settings.
+ */
 export type PermissionStatus = "granted" | "limited" | "denied" | "blocked" | "unavailable";
 
 /** Android shows the rationale before it asks for the permission. */
@@ -25,10 +27,10 @@ export interface Permissions {
   checkMultiple<Name extends PermissionName>(names: Name[]): Promise<Record<Name, PermissionStatus>>;
   request(name: PermissionName, rationale?: PermissionRationale): Promise<PermissionStatus>;
   requestMultiple<Name extends PermissionName>(names: Name[]): Promise<Record<Name, PermissionStatus>>;
-  /** iOS: whether the user shares the precise location. */
+  /** On iOS this tells whether the user shares the precise location. */
   locationAccuracy(): Promise<"full" | "reduced">;
   /** Reads Android's system switch "Use location". */
   isLocationEnabled(): Promise<boolean>;
-  /** Android: the system switch that lets networks help to find the place. */
+  /** Reads Android's system switch that lets networks help to locate the phone. */
   isLocationAccuracyEnabled(): Promise<boolean>;
 }

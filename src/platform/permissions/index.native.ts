@@ -24,7 +24,7 @@ async function readIosLocation(name: PermissionName, ask: boolean): Promise<Perm
 
 async function check(name: PermissionName): Promise<PermissionStatus> {
   if (phone.os === "ios") return readIosLocation(name, false);
-  // Android tells "blocked" only in answer to a request.
+  // Android reports "blocked" only in answer to a request.
   return (await PermissionsAndroid.check(onAndroid(name))) ? "granted" : "denied";
 }
 

@@ -3,14 +3,14 @@ import type { PermissionName, PermissionRationale, Permissions, PermissionStatus
 
 export type { PermissionName, PermissionRationale, PermissionStatus };
 
-/** Everything is allowed until something else is set. */
+/** Every permission is granted until the panel sets something else. */
 const read = (name: PermissionName) => (given("permissions")?.[name] ?? "granted") as PermissionStatus;
 
-/** The phone's switches are set among the permissions. */
+/** The panel sets the phone's location switches as if they were permissions. */
 const isOn = (name: "PRECISE_LOCATION" | "USE_LOCATION" | "LOCATION_ACCURACY") =>
   given("permissions")?.[name] !== "denied";
 
-/** The system asks only for what is still open, and keeps the answer. */
+/** Like a real phone, this asks only for a permission that is still undecided, and remembers the answer. */
 function ask(name: PermissionName): PermissionStatus {
   const answer = given("permissionAnswers")?.[name];
   if (answer && read(name) === "denied") set("permissions", { ...given("permissions"), [name]: answer });

@@ -8,7 +8,9 @@ const osVersion = asked.get("osVersion") ?? (os === "ios" ? "18.4" : "15");
 const [major = 0, minor = 0] = osVersion.split(".").map(Number);
 const API_LEVELS: Record<number, number> = { 9: 28, 10: 29, 11: 30, 12: 31, 13: 33, 14: 34 };
 
-/** The browser plays a phone: an Android one, or with `?os=ios` an iPhone. `?osVersion=` makes it an older one. */
+/**
+ * The browser simulates an Android phone, or an iPhone with `?os=ios`. `?osVersion=` makes it an older one.
+ */
 export const phone: Phone = {
   os,
   osVersion,

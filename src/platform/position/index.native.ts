@@ -4,7 +4,7 @@ import type { Position } from "./contract";
 
 export type { Place } from "./contract";
 
-/** Indoors the phone may search for ever, and somebody waits behind a spinner. */
+/** Indoors the phone may search for ever while the user waits at a spinner. */
 const TIME_LIMIT = 20_000;
 
 export const position: Position = {

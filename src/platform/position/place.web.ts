@@ -10,7 +10,7 @@ const METRES_PER_DEGREE = 111_320;
 
 export const simulatedPlace = (): Place => given("position") ?? START;
 
-/** The earth counts as flat here, which is exact enough across a geofence. */
+/** The earth is treated as flat, which is accurate enough at the size of a geofence. */
 export const metresBetween = (one: Place, other: Place): number =>
   METRES_PER_DEGREE *
   Math.hypot(

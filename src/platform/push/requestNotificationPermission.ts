@@ -9,7 +9,7 @@ export const makeRequest =
     if (phone.os === "ios") {
       const status = await permissionStatus();
       console.debug("notification permission", status);
-      // Who said no once is not asked again.
+      // A user who has refused once is not asked again.
       if (status === "denied") return undefined;
     }
     const allowed = await requestPermission(rationale);

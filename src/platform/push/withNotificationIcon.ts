@@ -11,7 +11,10 @@ const ICON = `<vector xmlns:android="http://schemas.android.com/apk/res/android"
 </vector>
 `;
 
-/** A part of the build: Android's status bar shows only an icon's outline, and the launcher's would be a blot. */
+/**
+ * This config plugin adds a notification icon. Android's status bar shows only an icon's silhouette, in which
+ * the launcher icon would be a solid blot.
+ */
 const withNotificationIcon: ConfigPlugin = (config) => {
   const named = withAndroidManifest(config, (android) => {
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(

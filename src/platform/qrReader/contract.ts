@@ -1,4 +1,4 @@
 export interface QRReader {
-  /** The texts of all QR codes in a picture. It rejects when the bytes are no picture. */
+  /** Resolves with the texts of all QR codes in a picture, and rejects when the bytes are not a picture. */
   read(base64: string): Promise<string[]>;
 }

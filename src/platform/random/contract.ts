@@ -1,6 +1,6 @@
-/** Chance that nobody can foresee, from the phone's secure source. */
+/** These random values come from the phone's cryptographically secure source. */
 export interface Random {
   bytes(count: number): Uint8Array;
-  /** A version-4 UUID in lower case, with its hyphens. */
+  /** Returns a version-4 UUID in lower case, with hyphens. */
   uuid(): string;
 }

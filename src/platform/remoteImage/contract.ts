@@ -8,5 +8,5 @@ export interface RemoteImageProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A picture from the network, in any format that a browser shows; once fetched, it is kept. */
+/** Shows a picture from the network, in any format that a browser can show, and caches it. */
 export type RemoteImageComponent = ComponentType<RemoteImageProps>;

@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 
 import type { RemoteImageComponent } from "./contract";
 
-/** The toolkit's own image stays empty for SVG. */
+/** React Native's own `Image` cannot show SVG. */
 export const RemoteImage: RemoteImageComponent = ({ uri, resizeMode, style }) => (
   <Image contentFit={resizeMode} source={{ uri }} style={style} />
 );

@@ -4,7 +4,9 @@ export interface RouteBCredential {
   password: string;
 }
 
-/** The phone's credential store. Each system has its own two operations and rejects the other two. */
+/**
+ * iOS and Android each support two of these operations on their credential store, and reject the other two.
+ */
 export interface RouteBStore {
   /** This call is for iOS. */
   setValue(credential: RouteBCredential, key: string): Promise<void>;

@@ -5,5 +5,8 @@ export interface FocusScopeProps {
   children: ReactNode;
 }
 
-/** Holds a screen. The keyboard reaches it only while it is in front, and goes on where it was when it returns there. */
+/**
+ * Wraps a screen so that the keyboard reaches it only while it is in front. When the screen returns to the
+ * front, the focus goes back to where it was.
+ */
 export type FocusScopeFacility = ComponentType<FocusScopeProps>;

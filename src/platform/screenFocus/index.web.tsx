@@ -29,15 +29,15 @@ export const FocusScope: FocusScopeFacility = ({ isInFront, children }) => {
     const takeFocus = () => {
       if (!isLost(document.activeElement)) return;
       const last = lastFocused.current;
-      // A field that gets the focus back would raise the keyboard of a phone's browser.
+      // A text field is not focused again, because that would raise the keyboard in a phone's browser.
       const target = last?.isConnected && !last.matches("input, textarea") ? last : scope.current;
       target?.focus({ preventScroll: true });
       // A screen that comes back can't take the focus until the navigator has made it visible again.
       if ((frames += 1) < MOST_FRAMES) frame = requestAnimationFrame(takeFocus);
     };
-    // By the next frame a field that asks for the focus has got it.
+    // Waiting one frame lets a field with `autoFocus` take the focus first.
     let frame = requestAnimationFrame(takeFocus);
-    // The header stands outside the scope, so the whole page is listened to.
+    // The header is outside the scope, so the listener is on the whole document.
     const remember = ({ target }: FocusEvent) => (lastFocused.current = target as HTMLElement);
     document.addEventListener("focusin", remember);
     return () => {

@@ -1,9 +1,9 @@
 export interface SecureStorageOptions {
-  /** Records of different services do not meet. */
+  /** Each service has its own set of keys. */
   service: string;
 }
 
-/** Small secrets, encrypted by the phone. Writes land in the order of the calls. */
+/** The phone encrypts these small secrets. Writes land in the order of the calls. */
 export interface SecureStorage {
   getItem(key: string, options: SecureStorageOptions): Promise<string | null>;
   setItem(key: string, value: string, options: SecureStorageOptions): Promise<void>;

@@ -7,7 +7,7 @@ export type { SecureStorage, SecureStorageOptions };
 
 const run = inTurn();
 
-/** The phone's store cannot list its keys, so they stand in a record of their own. */
+/** The phone's secure store cannot list its keys, so the list is kept in a record of its own. */
 const KEYS = "keys";
 
 const toStoreOptions = ({ service }: SecureStorageOptions): SecureStore.SecureStoreOptions => ({

@@ -12,10 +12,10 @@ interface Sealed {
 const sealed = openTable<Sealed>("secure");
 const keys = openTable<CryptoKey>("keys");
 
-/** Sealing takes a moment, and a later write must not overtake an earlier one. */
+/** Encrypting takes a moment, and a later write must not overtake an earlier one. */
 const run = inTurn();
 
-/** The browser keeps the key and never shows it, not even to this page. */
+/** The key is not extractable, so the browser keeps it without ever revealing it, even to this page. */
 async function readKey(): Promise<CryptoKey> {
   const kept = await keys.get("secure");
   if (kept) return kept;
@@ -23,7 +23,7 @@ async function readKey(): Promise<CryptoKey> {
     "encrypt",
     "decrypt",
   ]);
-  // Another tab may have been faster.
+  // Another tab may have stored its key first, and then that one is used.
   return keys.putIfAbsent("secure", made);
 }
 

@@ -8,7 +8,7 @@ export interface SharedFile {
   anchor?: { x: number; y: number };
 }
 
-/** The system's share sheet. A user who cancels it is no failure. */
+/** These calls open the system's share sheet. They do not reject when the user cancels it. */
 export interface Share {
   shareText(content: { title: string; message: string }): Promise<void>;
   shareFile(file: SharedFile): Promise<void>;

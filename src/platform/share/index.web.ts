@@ -9,7 +9,10 @@ export type { SharedFile } from "./contract";
 
 const isCancel = (error: unknown) => error instanceof Error && error.name === "AbortError";
 
-/** Stands in for the sheet where a browser has none, or refuses it because the user's press is too long ago. */
+/**
+ * This dialog replaces the share sheet where a browser has none, or refuses it because the tap was too long
+ * ago.
+ */
 function offerToCopy(title: string, message: string): void {
   const copy = () => void clipboard.setString(message).catch(() => console.warn("The text was not copied"));
   const text = getLocales()[0]?.languageCode === "ja" ? "コピー" : "Copy";

@@ -1,2 +1,2 @@
-// A phone has all code in one file.
+// A phone has all its code in one bundle, so there is nothing to load.
 export {};

@@ -1,4 +1,4 @@
-// The toolkit sets the loader that is extended here.
+// Expo installs the bundle loader that this file wraps.
 import "expo";
 
 type LoadBundle = (path: string) => Promise<void>;
@@ -7,8 +7,8 @@ const bundler = globalThis as unknown as { __loadBundleAsync?: LoadBundle };
 const sharedCode = globalThis.document?.querySelector<HTMLLinkElement>("link#shared-code");
 
 /**
- * What several screens share stands in a file of its own. The bundler would have the page wait for it at the start;
- * our build leaves it out there, and the first screen that is loaded on demand brings it along.
+ * Code that several screens share is in a bundle of its own. Metro would load it at start-up, but our build
+ * defers it, and this loader fetches it together with the first screen that is loaded on demand.
  */
 if (bundler.__loadBundleAsync && sharedCode) {
   const load = bundler.__loadBundleAsync;

@@ -1,4 +1,4 @@
-/** The directory that widgets and the watch read, on iPhones. */
+/** On an iPhone, widgets and the watch read this directory. */
 export interface SharedDirectory {
   writeSyncedDirectory(name: string, text: string): Promise<void>;
 }

@@ -5,7 +5,7 @@ import type { SharedDirectory } from "./contract";
 export const sharedDirectory: SharedDirectory = {
   async writeSyncedDirectory(name, text) {
     if (phone.os === "android") console.log("android not implemented");
-    // The account can be megabytes long, and it holds nothing that a reader of the records needs.
+    // Only the length is recorded, since the account can be megabytes long and the panel has no use for it.
     else await perform("sharedDirectory", "writeSyncedDirectory", { name, length: text.length });
   },
 };

@@ -11,5 +11,5 @@ export interface Socket {
   close(): void;
 }
 
-/** Opens a WebSocket that carries the access token, never in its address. */
+/** Opens a WebSocket that is authorised by the access token. The token never appears in the address. */
 export type OpenSocket = (url: string, accessToken: string, handlers: SocketHandlers) => Socket;

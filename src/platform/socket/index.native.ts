@@ -3,7 +3,7 @@ import type { OpenSocket } from "./contract";
 
 export type { Socket, SocketHandlers } from "./contract";
 
-/** The toolkit's socket takes request headers, which the standard one cannot. */
+/** React Native's WebSocket accepts request headers, which the standard type doesn't declare. */
 const PhoneWebSocket = WebSocket as unknown as new (
   url: string,
   protocols: undefined,

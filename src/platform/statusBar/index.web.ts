@@ -16,7 +16,7 @@ function readThemeColor(): HTMLMetaElement {
 
 export const statusBar: StatusBar = {
   getHeight: async () => given("insets")?.top ?? 0,
-  // The browser chooses the colour of its own signs.
+  // The browser chooses the colour of its status icons by itself.
   setBarStyle() {},
   setBackgroundColor(color) {
     if (globalThis.document) readThemeColor().content = color;

@@ -3,7 +3,10 @@ import type { Storage } from "./contract";
 
 export type { Storage };
 
-/** The page's `localStorage` won't do: it ends at some five megabytes and stops the page while it writes. */
+/**
+ * IndexedDB is used because `localStorage` holds only about five megabytes and blocks the page while it
+ * writes.
+ */
 const table = openTable<string>("storage");
 
 export const storage: Storage = {

@@ -5,11 +5,11 @@ type VideoSource = string | number;
 
 export interface VideoProps {
   source: VideoSource;
-  /** The first picture is on the screen. */
+  /** This is called when the first frame is on the screen. */
   onStart: () => void;
-  /** The video has run to its end, or can't be played. */
+  /** This is called when the video has ended or cannot be played. */
   onEnd: () => void;
 }
 
-/** Fills its parent and plays once, without sound, for as long as it is mounted. */
+/** The video fills its parent and plays once, without sound, while it is mounted. */
 export type VideoComponent = ComponentType<VideoProps>;

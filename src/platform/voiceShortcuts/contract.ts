@@ -3,7 +3,7 @@ interface Named {
   nickname: string;
 }
 
-/** An air conditioner's settings, as far as a shortcut needs them. */
+/** A shortcut needs only this much of an air conditioner's settings. */
 export interface AirConSettings {
   button?: string;
   toJson(): object;
@@ -14,7 +14,7 @@ interface Labelled {
   label: string;
 }
 
-/** Offers what the user just did to the iPhone's voice assistant; elsewhere every call does nothing. */
+/** These calls offer what the user just did to the iPhone's voice assistant. Elsewhere they do nothing. */
 export interface VoiceShortcuts {
   donateScene(scene: object): Promise<void>;
   donateTV(appliance: object, button: object): Promise<void>;

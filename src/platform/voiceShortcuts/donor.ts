@@ -1,11 +1,14 @@
 import type { AirConSettings, VoiceShortcuts } from "./contract";
 
-/** Receives one finished operation: its name and what it hands to the voice assistant. */
+/** Each operation ends in this call, with its name and the values for the voice assistant. */
 type Donate = (name: keyof VoiceShortcuts, given: unknown[]) => Promise<void>;
 
 const ALONE = ["airdir-swing", "airdir-tilt", "power-off"];
 
-/** These three buttons say everything; any other needs the settings that go with it. */
+/**
+ * Swing, tilt and power-off need no other settings. Any other button is donated with the settings that go
+ * with it.
+ */
 function toShortcutParameters(settings: AirConSettings): object {
   const { button } = settings;
   if (button && ALONE.includes(button)) return { button };
@@ -34,7 +37,7 @@ export const makeVoiceShortcuts = (donate: Donate): VoiceShortcuts => ({
   donateQrioLock: (appliance, command) => donate("donateQrioLock", [appliance, command]),
   deleteScene: (scene) => donate("deleteScene", [scene]),
   async deleteAppliance({ id, nickname, type }) {
-    // A fuel cell's group is no appliance, and no shortcut was ever made for it.
+    // An EneFarm group is not an appliance, so it never had a shortcut.
     if (type !== "EL_ENE_FARM") await donate("deleteAppliance", [{ id, nickname }]);
   },
   deleteSignal: (signal) => donate("deleteSignal", [signal]),

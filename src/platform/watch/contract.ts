@@ -1,6 +1,6 @@
 export type WatchRecord = Record<string, unknown>;
 
-/** Messages to and from the application on an Apple Watch. */
+/** Messages go to and from our application on an Apple Watch. */
 export interface Watch {
   isReachable(): Promise<boolean>;
   send(record: WatchRecord): void;

@@ -4,7 +4,10 @@ export interface AccessPoint {
   password: string;
 }
 
-/** `code` is a number of iOS as text: "7" the user declined, "8" an internal error, "11" no such network. */
+/**
+ * `code` is an iOS error number as a string: "7" means declined by the user, "8" an internal error and "11"
+ * no such network.
+ */
 export class JoinError extends Error {
   override name = "JoinError";
 
@@ -14,7 +17,7 @@ export class JoinError extends Error {
 }
 
 export interface Wifi {
-  /** Nothing while the phone is on no Wi-Fi network, or may not tell. */
+  /** The name is undefined while the phone is not on Wi-Fi, or when the application may not read it. */
   ssid(): Promise<string | undefined>;
   ipAddress(): Promise<string | undefined>;
   /** The next four calls exist only on Android. */
@@ -27,6 +30,6 @@ export interface Wifi {
   join(accessPoint: AccessPoint): Promise<void>;
   /** Leaves a network that `join` has joined. Android needs no name. */
   leave(ssid?: string): Promise<void>;
-  /** iOS: fails when the user does not let the application reach devices on the local network. */
+  /** On iOS this rejects when the user does not let the application reach devices on the local network. */
   requestLocalNetwork(): Promise<void>;
 }

@@ -7,7 +7,10 @@ import { type AccessPoint, JoinError, type Wifi } from "./contract";
 
 export { JoinError } from "./contract";
 
-/** The library's names for the system's numbers. It calls everything else "unableToConnect". */
+/**
+ * The table maps the library's error names back to the system's numbers. The library calls every other error
+ * "unableToConnect".
+ */
 const CODES: Record<string, string> = {
   invalid: "0",
   invalidSSID: "1",
@@ -17,12 +20,17 @@ const CODES: Record<string, string> = {
 };
 const NOT_FOUND = "11";
 
-/** A module of the application itself. Without it iOS asks its question at the first request to the hub. */
+/**
+ * This is a native module of our own. Without it iOS asks for the permission at the first request to the hub.
+ */
 const localNetwork = requireOptionalNativeModule<{ requestAuthorization(): Promise<void> }>(
   "LocalNetowrkPrivacyModule",
 );
 
-/** Android joins a network only by its whole name, and allows few scans: when it refuses one, the last list serves. */
+/**
+ * Android needs a network's whole name to join it, so a scan comes first. It allows only a few scans, and
+ * when it refuses one the previous list is used.
+ */
 async function joinOnAndroid({ prefix, password }: AccessPoint) {
   const scanned: unknown = await WifiManager.reScanAndLoadWifiList();
   const networks = Array.isArray(scanned)

@@ -7,7 +7,7 @@ export { JoinError } from "./contract";
 const HOME = "Sato-Home";
 
 let network = given("wifi")?.network ?? "home";
-/** The access point that the phone is on. It does not move on to that of another hub by itself. */
+/** The phone is on this access point, and does not switch to another hub's by itself. */
 let joined: string | undefined;
 
 function move(to: typeof network) {
@@ -22,7 +22,7 @@ const findAccessPoint = () => askAir<string | undefined>("accessPoint").catch(()
 async function ssid() {
   const open = network === "hub" ? await findAccessPoint() : undefined;
   if (network === "hub" && open && open === (joined ??= open)) return open;
-  // A phone whose network has gone returns to the one that it knows.
+  // When the hub's access point disappears, the phone falls back to the home network.
   if (network === "hub" && (!open || joined)) move("home");
   return network === "home" ? HOME : undefined;
 }

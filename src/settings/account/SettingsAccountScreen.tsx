@@ -3,9 +3,9 @@ import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
 import { updateProfile } from "@/store/actions/editing";
-import { logout } from "@/store/actions/session";
+import { logout } from "@/store/actions/sign_in/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { getUserCountry } from "@/store/selectors";
+import { useCountry } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
@@ -13,17 +13,18 @@ import { useHeader } from "@/ui/stack";
 
 import { hasOwnOvra, isSameProfile, profileOf } from "./profile";
 import { SettingAccountSectionList } from "./SettingAccountSectionList";
+import { tell } from "@/ui/dialogs";
 
 export function SettingsAccountScreen({ navigation }: ScreenProps<"SettingsAccount">) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.account.user);
   const ownsOvra = useAppSelector((state) => hasOwnOvra(state.account));
-  const country = useAppSelector((state) => getUserCountry(state.account));
+  const country = useCountry();
   const { copy: profile, change, isChanged } = useEditedCopy(profileOf(user), isSameProfile);
   const { run } = useRequest();
 
   const save = () => {
-    if (!profile.nickname) return Alert.alert("", i18n.t("Name is empty"), [{ text: i18n.t("OK") }]);
+    if (!profile.nickname) return tell(i18n.t("Name is empty"));
     void run({ write: () => dispatch(updateProfile(profile)), leave: true });
   };
   useHeader({ right: <SaveButton onPress={save} /> });

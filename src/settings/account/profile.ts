@@ -2,6 +2,7 @@ import type { Profile } from "@/api/client";
 import type { User } from "@/model/home";
 import type { AccountState } from "@/store/rootState";
 import { getUserCountry } from "@/store/selectors";
+import { isOwnedBy } from "@/model/home";
 
 /** Lists the fields that the cloud keeps of the user, in the order in which they are sent. */
 export const profileOf = (user: Partial<User> | undefined) => ({
@@ -14,9 +15,6 @@ export const profileOf = (user: Partial<User> | undefined) => ({
 export const isSameProfile = (one: Profile, other: Profile): boolean =>
   (Object.keys(one) as (keyof Profile)[]).every((field) => one[field] === other[field]);
 
-/** Whether a hub stands in a home that is the user's own. */
+/** Only hubs in homes that the user owns count. */
 export const hasOwnOvra = ({ homes, user }: Pick<AccountState, "homes" | "user">): boolean =>
-  homes.some(
-    ({ home, dashboard }) =>
-      dashboard.devices.length > 0 && home.users.some(({ id, role }) => id === user?.id && role === "owner"),
-  );
+  homes.some(({ home, dashboard }) => dashboard.devices.length > 0 && isOwnedBy(home, user?.id));

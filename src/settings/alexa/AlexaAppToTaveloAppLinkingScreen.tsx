@@ -31,7 +31,7 @@ export function AlexaAppToTaveloAppLinkingScreen({
     const { url } = await client.PostAlexaAuthorization(clientId, redirectUri, scope, state, responseType);
     openLink(url, GAScreenItemID.AlexaAppRequestAmazonLink);
   };
-  // After a failure, too, only the Alexa app can begin anew.
+  // The flow closes after a failure too, because only the Alexa app can start it again.
   const allow = async () => {
     await run({ write });
     if (navigation.isFocused()) closeFlow(navigation);

@@ -15,7 +15,7 @@ import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { isDeviceSupportDarkTheme, useTheme } from "@/ui/theme";
 
-/** Asks for a review at most once per run, and only when the visit ends with another theme than it began. */
+/** Asks for a review at most once per launch, and only if the user leaves with a different theme. */
 function useReviewRequest(originalSelectedTheme: SelectedTheme) {
   const store = useStore<RootState>();
   return (chosen: SelectedTheme | undefined) => {

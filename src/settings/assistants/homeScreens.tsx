@@ -3,7 +3,6 @@ import { useState } from "react";
 import { GAScreenItemID } from "@/api/analytics";
 import { CountryLinking, URLs } from "@/api/links";
 import { CellIcon } from "@/homes/shared/cells";
-import { toggled } from "@/homes/shared/toggled";
 import { i18n } from "@/i18n";
 import { openIn } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
@@ -16,6 +15,7 @@ import { Check } from "@/ui/fields";
 import { IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
+import { toggled } from "@/model/values";
 
 /** A request from the Alexa app leads on to the user's consent; without one, the linking starts from this side. */
 export function SelectAlexaHomesScreen({ params: request, navigation }: ScreenProps<"SelectAlexaHomes">) {

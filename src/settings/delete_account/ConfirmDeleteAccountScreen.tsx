@@ -1,7 +1,7 @@
 import { client } from "@/api/client";
 import { i18n } from "@/i18n";
 import { Alert } from "@/platform/alert";
-import { logout } from "@/store/actions/session";
+import { logout } from "@/store/actions/sign_in/session";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 

@@ -1,5 +1,4 @@
 import { GAScreenItemID } from "@/api/analytics";
-import { tell } from "@/homes/shared/dialogs";
 import { fetchDeviceItems } from "@/homes/state";
 import { i18n } from "@/i18n";
 import { DeviceCapability } from "@/model/device";
@@ -24,8 +23,9 @@ import {
   SettingDevicePairingBleAppliancesSection,
 } from "./pairings";
 import { SettingDeviceSensorsSection } from "./SensorsSection";
+import { tell } from "@/ui/dialogs";
 
-/** Shows the hub as it was when the screen opened; only what hangs on the hub follows the store. */
+/** The hub is shown as it was when the screen opened; only its appliances follow the store. */
 export function SettingsDeviceScreen(props: ScreenProps<"SettingsDevice">) {
   const { home, device } = props.params;
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function SettingsDeviceScreen(props: ScreenProps<"SettingsDevice">) {
   const { copy, change, isChanged } = useEditedCopy(editsOf(device));
 
   const save = () => {
-    if (!copy.name) tell("", i18n.t("Device name is empty"));
+    if (!copy.name) tell(i18n.t("Device name is empty"));
     else void run({ write: () => dispatch(saveEdits(device, copy)), leave: true });
   };
   useHeader({ title: copy.name || "Ovra", right: <SaveButton onPress={save} /> });
@@ -81,7 +81,8 @@ function DeviceButtons({ params: { home, device }, navigation }: ScreenProps<"Se
         label={i18n.t("Update Wireless LAN settings")}
         leftIcon={<Icon color={CommonColors.action} name={IconName.Wifi} size={24} />}
         onPress={renewWifi}
-        style={{ marginVertical: 24 }}
+        // The English label needs the right padding on the narrowest phones.
+        style={{ marginVertical: 24, paddingRight: 0 }}
       />
       <OutlinedButton
         itemId={GAScreenItemID.SettingsDevice_Delete_Button}

@@ -18,7 +18,7 @@ export const editsOf = (device: Device): DeviceEdits => ({
   humidityOffset: device.humidity_offset ?? 0,
 });
 
-/** Sends what has changed, one request after the other; the first failure keeps the rest back. */
+/** Sends what has changed, one request after the other, and stops at the first failure. */
 export const saveEdits =
   (device: Device, { name, temperatureOffset, humidityOffset }: DeviceEdits): AppThunk =>
   async (dispatch) => {

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { URLs } from "@/api/links";
 import { NameCell } from "@/homes/shared/cells";
 import { hasOnlineStatus } from "@/homes/shared/DeviceStatus";
-import { tell } from "@/homes/shared/dialogs";
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import type { Home } from "@/model/home";
@@ -20,6 +19,7 @@ import { BodyBoldText, Caption1Text, DescriptionBoldText, DescriptionText, Inlin
 import { CommonColors } from "@/ui/theme";
 
 import { TitleWithButton } from "./TitleWithButton";
+import { tell } from "@/ui/dialogs";
 
 export function FirmwareBanner({ home, device }: { home: Home; device: Device }) {
   const navigation = useScreenNavigation();
@@ -84,10 +84,9 @@ export function DeviceCard({ device, name, onNameChanged }: DeviceCardProps) {
 }
 
 const copySerialNumber = ({ serial_number }: Device) =>
-  void clipboard.setString(serial_number).then(
-    () => tell("", i18n.t("Copied serial number")),
-    (failure: unknown) => console.log("the serial number was not copied:", describeError(failure)),
-  );
+  void clipboard
+    .setString(serial_number)
+    .then(() => tell(i18n.t("Copied serial number")), logFailure("the serial number was not copied:"));
 
 export const DeviceNumbers = ({ device }: { device: Device }) => (
   <>

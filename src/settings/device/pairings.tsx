@@ -1,7 +1,5 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { extractMatterBridgeableAppliances, isExposed } from "@/appliance_setup/shared/matterBridge";
-import { AddCell } from "@/homes/shared/cells";
-import { tell } from "@/homes/shared/dialogs";
 import { i18n } from "@/i18n";
 import { type Device, DeviceCapability } from "@/model/device";
 import type { ControlItem, Home } from "@/model/home";
@@ -17,10 +15,12 @@ import { hapticFeedback } from "@/ui/utils";
 
 import { fabricTitle } from "../matter/fabricTitle";
 import { TitleWithButton } from "./TitleWithButton";
+import { tell } from "@/ui/dialogs";
+import { AddCell } from "@/ui/buttons";
 
 interface SectionProps {
   device: Device;
-  /** The control items of the hub's home. */
+  /** These are the control items of the hub's home. */
   controls: ControlItem[];
 }
 
@@ -92,12 +92,12 @@ export function SettingDevicePairingBleAppliancesSection({
   const pair = () => {
     if (bonded.length < MaxPairedBleAppliancesCount)
       return navigation.navigate("SelectBlePairingApplianceScreen", { home, device });
-    tell(
-      i18n.t("Cannot pair"),
-      i18n.t(
+    tell({
+      title: i18n.t("Cannot pair"),
+      message: i18n.t(
         "Up to 3 Bluetooth® Low Energy devices can be paired. Please unpair the currently paired device before pairing.",
       ),
-    );
+    });
   };
   return (
     <CellGroup

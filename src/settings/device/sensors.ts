@@ -13,7 +13,7 @@ export interface Offset {
   value: number;
 }
 
-/** The whole numbers from -`last` to `last`. */
+/** Lists the whole numbers from -`last` to `last`. */
 const around = (last: number): number[] => Array.from({ length: 2 * last + 1 }, (_, index) => index - last);
 
 export const temperatureOffsets = (unit: TemperatureUnit): Offset[] =>
@@ -27,7 +27,7 @@ export const HUMIDITY_OFFSETS: Offset[] = around(4).map((step) => ({
   value: 5 * step,
 }));
 
-/** Finds the drum's row; the cloud may hold an offset that lies between the entries, or beyond them. */
+/** The cloud may hold an offset that lies between the picker's rows, or beyond them. */
 export function nearestOffsetIndex(offsets: Offset[], offset: number): number {
   const values = offsets.map(({ value }) => value);
   return nearestIndex(values, offset);

@@ -1,6 +1,7 @@
 import { ScrollView, TextInput } from "react-native";
 
 import { phone } from "@/platform/phone";
+import { column } from "@/ui/screen";
 import { Caption1Text } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
@@ -14,13 +15,13 @@ const LicensesIOS = ({ color }: { color: string }) => (
   <TextInput
     editable={false}
     multiline
-    style={{ flex: 1, fontSize: 12, marginHorizontal: 16, paddingVertical: 16, color }}
+    style={[column, { flex: 1, fontSize: 12, paddingVertical: 16, color }]}
     value={licenses}
   />
 );
 
 const LicensesAndroid = ({ color }: { color: string }) => (
-  <ScrollView contentContainerStyle={{ padding: 16 }} style={{ flex: 1 }}>
+  <ScrollView contentContainerStyle={[column, { paddingVertical: 16 }]} style={{ flex: 1 }}>
     <Caption1Text style={{ color }}>{licenses}</Caption1Text>
   </ScrollView>
 );

@@ -6,17 +6,18 @@ import { useAppSelector } from "@/store/hooks";
 import { TwoLineTouchableCell } from "@/ui/cells";
 import { IconName } from "@/ui/icons";
 import { getTestID } from "@/ui/utils";
+import { isOwnedBy } from "@/model/home";
 
 interface HomeListItemProps {
   home: Home;
-  /** The hubs with a firmware update waiting, by id. */
+  /** The hubs that have a firmware update waiting are keyed by id. */
   updatableDevices?: Record<string, string>;
   homePressed: (home: Home) => void;
   testID?: string;
 }
 
 function describeMembership({ users }: Pick<Home, "users">, userId: string | undefined): string {
-  const isOwner = users.some(({ id, role }) => id === userId && role === "owner");
+  const isOwner = isOwnedBy({ users }, userId);
   const role = i18n.t(isOwner ? "Owner" : "Guest");
   return users.length === 1
     ? i18n.t("{{role}} / 1 member", { role })

@@ -8,7 +8,7 @@ interface UpcomingProps {
   children: ReactNode;
 }
 
-/** Out of sight until it is ready, but in its place, so that what stands below doesn't jump. */
+/** The content is invisible until it is ready but keeps its place, so that nothing below it jumps. */
 export const Upcoming = ({ isReady, style, children }: UpcomingProps) => (
   <View style={style}>
     <View aria-hidden={!isReady} pointerEvents={isReady ? "auto" : "none"} style={!isReady && { opacity: 0 }}>

@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { GAScreenItemID } from "@/api/analytics";
 import { AppVersionText } from "@/ui/version/AppVersionText";
 import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
-import { AddCell } from "@/homes/shared/cells";
 import { i18n, type TextKey } from "@/i18n";
 import type { Home } from "@/model/home";
 import type { SelectedTheme } from "@/store/rootState";
@@ -24,6 +23,7 @@ import { BottomPartnerBannerSection, TopBannerSection } from "./banners";
 import { Upcoming } from "./Upcoming";
 import type { OutsidePages } from "./useOutsidePages";
 import { SettingsFlatListVoiceAssistantSection } from "./VoiceAssistantSection";
+import { AddCell } from "@/ui/buttons";
 
 export interface SettingsListProps {
   isInitialized: boolean;

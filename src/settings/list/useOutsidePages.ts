@@ -1,14 +1,13 @@
 import { bannerLogEvent, GAScreenItemID } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { CountryLinking, LocalizedURLs, openSupportURLWithCountry, URLs } from "@/api/links";
-import { useAppSelector } from "@/store/hooks";
-import { getUserCountry } from "@/store/selectors";
+import { useCountry } from "@/store/selectors";
 import { useOpenLink } from "@/ui/bound";
 
-/** Pages outside the application that the settings lead to; each opening is counted by its item. */
+/** The settings lead to these pages outside the application. Analytics counts each opening. */
 export function useOutsidePages() {
   const open = useOpenLink();
-  const country = useAppSelector(({ account }) => getUserCountry(account));
+  const country = useCountry();
   const openSupport = (jaURL: string, otherURL: string) =>
     void openSupportURLWithCountry(country, jaURL, otherURL);
 
@@ -21,9 +20,7 @@ export function useOutsidePages() {
     termsOfUsePressed: () => open(LocalizedURLs.TermsOfUse(), GAScreenItemID.SettingsTermOfUseLink),
     missionPressed: () => open(URLs.TaveloMission, GAScreenItemID.SettingsMissionLink),
     bannerPressed: (banner: { link?: string; analytics_event?: unknown }, itemId: string) => {
-      bannerLogEvent(banner.analytics_event).catch((failure: unknown) =>
-        console.warn("the banner's event was not logged:", describeError(failure)),
-      );
+      bannerLogEvent(banner.analytics_event).catch(logFailure("the banner's event was not logged:", "warn"));
       if (banner.link) open(banner.link, itemId);
     },
   };

@@ -1,7 +1,7 @@
 import { DeviceCapability } from "@/model/device";
 import type { RootState } from "@/store/rootState";
 
-/** Energy hubs are served by Alexa alone; a home without hubs by nobody. */
+/** Energy hubs work with Alexa only, and an account without hubs is offered no assistant. */
 export function voiceAssistantMode({
   account,
 }: Pick<RootState, "account">): "show_all" | "show_alexa_only" | undefined {

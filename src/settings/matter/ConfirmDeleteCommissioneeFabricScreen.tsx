@@ -3,7 +3,6 @@ import { useStore } from "react-redux";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { URLs } from "@/api/links";
-import { tell, tellOutcome } from "@/homes/shared/dialogs";
 import { i18n } from "@/i18n";
 import { ExpectedDeviceVersion, getDeviceSupportStatus } from "@/model/device";
 import type { ScreenProps } from "@/navigation/params";
@@ -14,6 +13,7 @@ import { Screen } from "@/ui/screen";
 import { BodyText, InlineSupportLinkText, Title1BoldText } from "@/ui/text";
 
 import { deleteFabric, type Outcome } from "./deleteFabric";
+import { tell } from "@/ui/dialogs";
 
 type Props = ScreenProps<"ConfirmDeleteCommissioneeFabric">;
 
@@ -30,15 +30,14 @@ function useDeletion({ params: { device, commissioneeFabric }, navigation }: Pro
   // The hub's settings underneath still show the pairing, so they close, too.
   const leave = (outcome: Outcome) => {
     if (outcome === "confirmed") return navigation.popToTop();
-    const timeOut = { title: i18n.t("Timeout"), message: i18n.t("Request timed out"), label: i18n.t("OK") };
-    tellOutcome(timeOut, () => navigation.popToTop());
+    const timeOut = { title: i18n.t("Timeout"), message: i18n.t("Request timed out") };
+    tell(timeOut, () => navigation.popToTop());
   };
 
   return () => {
     const support = getDeviceSupportStatus(device, ExpectedDeviceVersion.toDeleteCommissioneeFabric);
     if (support.type === "not_supported")
       return tell(
-        "",
         i18n.t(
           'To delete pairing, Tavelo Ovra nano device software version has to be {{expectedVersion}} or above. Please select your Tavelo Ovra from the "Settings" and perform a software update.',
           { expectedVersion: support.expectedVersion },
@@ -53,7 +52,7 @@ export function ConfirmDeleteCommissioneeFabricScreen(props: Props) {
   const deletePairing = useDeletion(props);
   const article = URLs.HowToDeleteFabricFromEachService;
   const here = (
-    <InlineSupportLinkText jaURL={article} otherURL={article} textElement={BodyText}>
+    <InlineSupportLinkText jaURL={article} textElement={BodyText}>
       {i18n.t("here")}
     </InlineSupportLinkText>
   );

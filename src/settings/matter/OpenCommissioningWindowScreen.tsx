@@ -3,7 +3,6 @@ import { useEffect } from "react";
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
 import { URLs } from "@/api/links";
-import { tell } from "@/homes/shared/dialogs";
 import { i18n } from "@/i18n";
 import { DeviceCapability } from "@/model/device";
 import { leaveOnce } from "@/navigation/go";
@@ -15,6 +14,7 @@ import { Screen } from "@/ui/screen";
 import { HelpLink } from "../help/HelpLink";
 import { pairingRefusal } from "./pairingRefusal";
 import { PairingVideo } from "./tutorial/PairingVideo";
+import { tell } from "@/ui/dialogs";
 
 export function OpenCommissioningWindowScreen({
   params,
@@ -30,10 +30,9 @@ export function OpenCommissioningWindowScreen({
 
   const startPairing = async () => {
     const refusal = pairingRefusal(device);
-    if (refusal) return tell("", refusal);
+    if (refusal) return tell(refusal);
     if (await run({ write: () => client.CommissioningWindowOpen(device) }))
       tell(
-        "",
         i18n.t("Your device is ready. Please switch to an app such as Apple Home to proceed with pairing."),
       );
   };

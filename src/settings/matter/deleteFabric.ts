@@ -16,7 +16,7 @@ interface Store {
 
 export type Outcome = "confirmed" | "timedOut" | "abandoned";
 
-/** The cloud's reply only accepts the wish. The hub's event confirms it, and may come before that reply. */
+/** The cloud's reply only accepts the request. The hub's event confirms it, and may come before that reply. */
 export function deleteFabric(store: Store, device: Device, { cfabric = "" }: CommissioneeFabric) {
   store.dispatch(matterCommissioneeFabricWillDelete());
   let end: (outcome: Outcome) => void = () => {};

@@ -1,7 +1,7 @@
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 
-/** Why the hub can't be opened to a new Matter controller, if it can't. */
+/** Returns the reason why the hub can't pair with a new Matter controller, or undefined if it can. */
 export function pairingRefusal(device: Device): string | undefined {
   const { commissionee_fabrics: fabrics = [], commissionee_fabrics_limit: limit, online, name } = device;
   if (!limit) return i18n.t("An unexpected error occurred.");

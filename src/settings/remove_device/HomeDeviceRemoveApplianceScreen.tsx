@@ -2,7 +2,6 @@ import { GAScreenItemID } from "@/api/analytics";
 import { ApplianceModelViewWithAppliance } from "@/appliance_setup/shared/confirm/ApplianceModelView";
 import { removeAppliance } from "@/appliance_setup/shared/deleteAppliance";
 import { SelectDevice } from "@/appliance_setup/shared/hubs/SelectDevice";
-import { askToConfirm } from "@/homes/shared/dialogs";
 import { i18n } from "@/i18n";
 import { EchonetLiteApplianceTypeHelper } from "@/model/echonetLite";
 import type { ScreenProps } from "@/navigation/params";
@@ -13,6 +12,7 @@ import { ApplianceIcons, ApplianceIconView, getApplianceIcon } from "@/ui/icons"
 import { Screen } from "@/ui/screen";
 
 import { NameSection, RemoveButton } from "./parts";
+import { askToConfirm } from "@/ui/dialogs";
 
 export function HomeDeviceRemoveApplianceScreen({ params }: ScreenProps<"HomeDeviceRemoveAppliance">) {
   const { appliance, onSuccessDeleteItems } = params;

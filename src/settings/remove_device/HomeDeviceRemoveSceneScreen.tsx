@@ -1,9 +1,8 @@
 import { GAScreenItemID } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { SceneActionCell } from "@/automation/shared/actions";
 import { IntervalLevelCell } from "@/automation/shared/interval";
 import { deleteScene } from "@/control/state";
-import { askToConfirm } from "@/homes/shared/dialogs";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
@@ -13,6 +12,7 @@ import { CellGroup } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 
 import { actionable, NameSection, RemoveButton } from "./parts";
+import { askToConfirm } from "@/ui/dialogs";
 
 export function HomeDeviceRemoveSceneScreen({ params }: ScreenProps<"HomeDeviceRemoveScene">) {
   const { scene, onSuccessDeleteItems } = params;
@@ -23,9 +23,7 @@ export function HomeDeviceRemoveSceneScreen({ params }: ScreenProps<"HomeDeviceR
 
   const write = async () => {
     await dispatch(deleteScene(scene));
-    voiceShortcuts
-      .deleteScene(scene)
-      .catch((failure: unknown) => console.log("the shortcuts were not deleted:", describeError(failure)));
+    voiceShortcuts.deleteScene(scene).catch(logFailure("the shortcuts were not deleted:"));
     await onSuccessDeleteItems();
   };
   const question = { title: "", message: i18n.t("Delete {{name}}?", { name }), label: i18n.t("Yes, delete") };

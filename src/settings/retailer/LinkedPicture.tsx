@@ -7,7 +7,7 @@ import { CommonColors } from "@/ui/theme";
 
 const { white } = CommonColors.monochrome;
 
-/** The hub and the retailer, joined by a line that carries a tick. */
+/** The picture shows the hub and the retailer, joined by a line that carries a tick. */
 export function LinkedPicture(props: PictureProps) {
   const colors = usePictureColors();
   return (

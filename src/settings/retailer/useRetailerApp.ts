@@ -25,7 +25,7 @@ const STORES = {
   },
 };
 
-/** The ways into the retailer's own app, and to its page in the store. */
+/** The hook opens the retailer's own app, or its page in the store. */
 export function useRetailerApp() {
   const dispatch = useAppDispatch();
   const openLink = useOpenLink();
@@ -42,7 +42,8 @@ export function useRetailerApp() {
     if (await Linking.canOpenURL(url)) openLink(url, GAScreenItemID.ZeelIOSCanOpenLink);
     else offerInstallation();
   };
-  // Android answers only when the other app has closed, by when its token may be here: so the old one goes first.
+  // Android answers only after the other app has closed, when the new token may be here, so the old one is cleared
+  // first.
   const openOnAndroid = (url: string) => {
     dispatch(zeelLinkingInit());
     intents.launchOtherApplicationWithScheme(url).catch((failure: unknown) => {

@@ -3,14 +3,13 @@ import { settings } from "@/api/settings";
 import { intents } from "@/platform/intents";
 import { phone } from "@/platform/phone";
 import { wifi } from "@/platform/wifi";
-
-import { logged } from "../kit/alerts";
+import { logged } from "../kit/logged";
 
 const PREFIX = "Ovra-";
 const isAndroid = phone.os === "android";
 const joinsInApp = isAndroid ? phone.apiLevel >= 29 : phone.majorVersion >= 14;
 
-/** The phone's Wi-Fi as the set-up needs it, alike on both systems. */
+/** The set-up uses the phone's Wi-Fi through this object, which hides the differences between the systems. */
 export const ConnectivityManager = {
   canConnectToOvraAPInApp: () => joinsInApp,
   isWifiEnabled: async () => !isAndroid || wifi.isWifiEnabled(),

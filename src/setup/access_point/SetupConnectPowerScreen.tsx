@@ -9,7 +9,6 @@ import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
 
-import { useCountry } from "../kit/help";
 import { checkLocationPermissionForSetup } from "../kit/permissions";
 import { ResetView } from "../kit/ResetView";
 import { SetupPowerImage } from "../kit/scenes";
@@ -19,6 +18,7 @@ import { createDeviceCode } from "../state/requests";
 import { looksLikeConnectedToOvra } from "./ConnectivityManager";
 import { askForHomeWifi } from "./dialogs";
 import { createPoll } from "./poll";
+import { useCountry } from "@/store/selectors";
 
 const NewSetupView = ({ onNext }: { onNext: () => void }) => (
   <Screen

@@ -11,8 +11,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 
-import { hubTimeout, logged, tell } from "../kit/alerts";
-import { useCountry } from "../kit/help";
+import { hubTimeout } from "../kit/hubTimeout";
 import { selectNetwork } from "../state/actions";
 import { postScan } from "../state/requests";
 import {
@@ -29,6 +28,9 @@ import {
 } from "./dialogs";
 import { SetupConnectWifiOpenWiFiSettingView, SetupConnectWifiScanWiFiInAppView } from "./instructions";
 import { type JoinEffect, type JoinEvent, joinFlow, type JoinState } from "./joinFlow";
+import { tell } from "@/ui/dialogs";
+import { logged } from "../kit/logged";
+import { useCountry } from "@/store/selectors";
 
 const CAPTIONS: Partial<Record<JoinState["step"], TextKey>> = {
   joining: "Scanning for Tavelo Ovra...",
@@ -45,7 +47,7 @@ async function join(country: string): Promise<JoinEvent> {
       await ConnectivityManager.connectToOvraAP();
       return { type: "joined" };
     }
-    tell({ message: i18n.t("Please activate WiFi on your phone.") }, openSystemWifiSettings);
+    tell(i18n.t("Please activate WiFi on your phone."), openSystemWifiSettings);
   } catch (error) {
     console.log("joining the hub's access point failed:", describeError(error));
     handleConnectToOvraAPError(error, country);

@@ -14,14 +14,14 @@ import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
-import { logged } from "../kit/alerts";
-import { useCountry } from "../kit/help";
 import { SetupWaitingOvraImage, TapOvraImage } from "../kit/scenes";
 import { DescLabel, HeaderLabel } from "../kit/texts";
 import { postKeys, storeNewDevice } from "../state/requests";
 import { ConnectivityManager, leaveAccessPoint } from "./ConnectivityManager";
 import { tellSetupFailure } from "./dialogs";
 import { type KeysEffect, type KeysEvent, keysFlow } from "./keysFlow";
+import { logged } from "../kit/logged";
+import { useCountry } from "@/store/selectors";
 
 function readOpening({ setup: { ovraStatus, ovraStatusLastUpdated } }: RootState) {
   const now = clock.now();

@@ -9,15 +9,16 @@ import { crashReporter } from "@/platform/crashReporter";
 import { phone } from "@/platform/phone";
 import { JoinError } from "@/platform/wifi";
 
-import { logged, tell } from "../kit/alerts";
 import { ConnectivityManager, leaveAccessPoint, openSystemWifiSettings } from "./ConnectivityManager";
+import { tell } from "@/ui/dialogs";
+import { logged } from "../kit/logged";
 
 const openHelp = (title: string, description: string, onDismissPressed?: () => void) =>
   openScreen("InAppHelp", { title, description, onDismissPressed });
 
 export function askForHomeWifi() {
   openSystemWifiSettings();
-  tell({ message: i18n.t("Connect to your home Wi-Fi first") }, undefined, () =>
+  tell(i18n.t("Connect to your home Wi-Fi first"), undefined, () =>
     openHelp(
       i18n.t("Connect to home Wi-Fi to begin setup"),
       i18n.t(
@@ -33,34 +34,32 @@ export function openWiFiSetting() {
     const message = i18n.t(
       "When connecting to Ovra’s network, a message may appear that says “This Wi-Fi network has no internet access.”\nPlease check message and keep connecting with Ovra.",
     );
-    return tell({ message }, openSystemWifiSettings);
+    return tell(message, openSystemWifiSettings);
   }
   if (phone.majorVersion !== 13 || phone.minorVersion > 2) return openSystemWifiSettings();
   const message = i18n.t(
     'If you fail to continue the setup after connecting to "Ovra-xxxxxx", please reboot your iOS device and try again',
   );
-  tell({ message }, openSystemWifiSettings);
+  tell(message, openSystemWifiSettings);
 }
 
-/** The user's own refusal needs no message, and Android tells in its own dialog of all but a hub that is not there. */
+/** The user's own refusal needs no message. Android's own dialog reports every failure but a missing hub. */
 export function handleConnectToOvraAPError(error: unknown, country: string) {
   const code = error instanceof JoinError ? error.code : "11";
   if (code === "11") {
-    const help = () => void openSupportURLWithCountry(country, URLs.NotFoundOvraAP, URLs.NotFoundOvraAP);
-    return tell({ message: i18n.t("Tavelo Ovra not found.") }, undefined, help);
+    const help = () => void openSupportURLWithCountry(country, URLs.NotFoundOvraAP);
+    return tell(i18n.t("Tavelo Ovra not found."), undefined, help);
   }
   if (code === "7" || phone.os === "android") return;
   if (code === "8")
-    return tell({
-      message: i18n.t("iOS internal error. Please reboot this iPhone/iPad device and try again."),
-    });
+    return tell(i18n.t("iOS internal error. Please reboot this iPhone/iPad device and try again."));
   crashReporter.addBreadcrumb({ message: `joining the access point: code ${code}` });
   crashReporter.captureException(error);
   const errorcode = errorCodeWithPrefix(Number(code), "ios14_inapp_settings");
-  tell({ message: i18n.t("Unknown error. Please try again. Error Code: {{errorcode}}", { errorcode }) });
+  tell(i18n.t("Unknown error. Please try again. Error Code: {{errorcode}}", { errorcode }));
 }
 
-/** Answers whether the user has gone to the settings. */
+/** The promise tells whether the user has gone to the settings. */
 export const toAppSettingsForAcceptLocalNetworkWithAlert = () =>
   new Promise<boolean>((answer) => {
     const allow = () => {
@@ -121,7 +120,7 @@ function helpFor(reason: number, country: string, goBack: () => void, retry: () 
   }
   if (phone.os !== "ios" || !ConnectivityManager.canConnectToOvraAPInApp()) return undefined;
   const article = URLs.CannotCompleteWiFiSetupOniOS14;
-  return () => void openSupportURLWithCountry(country, article, article).then(retry);
+  return () => void openSupportURLWithCountry(country, article).then(retry);
 }
 
 /** Each way out leads back to the screen that joins the hub's access point. */

@@ -16,7 +16,7 @@ const { paper, shade, ink, aqua } = pictureColors("light");
 const isAndroid = phone.os === "android";
 const HUB_NETWORK = "Ovra-XXXXXX";
 
-/** A neutral sketch of what the system shows. */
+/** This neutral sketch stands in for a screenshot of the system. */
 function Sketch({ children }: { children: ReactNode }) {
   const backgroundColor = useTheme().themeColors.surface.container;
   return (

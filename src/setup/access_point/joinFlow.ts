@@ -5,7 +5,7 @@ import type { SetupState } from "@/store/slices/setup";
 const READY_LIMIT = 30_000;
 
 export interface JoinState {
-  /** "asking" is the question on the local network. After "expired" only the alert's button leads on. */
+  /** In "asking" the user is asked for local-network access. After "expired" only the alert's button leads on. */
   step: "initial" | "joining" | "asking" | "scanning" | "waiting" | "expired";
   joinsInApp: boolean;
   isFocused: boolean;
@@ -53,7 +53,7 @@ const go = (
   effects,
 });
 
-/** Five things can ask for a scan. One that comes while a scan runs, or behind another screen, is dropped. */
+/** Several events can ask for a scan. They are ignored while a scan runs or another screen is in front. */
 function startScan(state: JoinState): Result {
   if (!state.isFocused || (state.step !== "initial" && state.step !== "joining")) return { state };
   if (state.dontAskLocalNetowrkPrivacy) return go(state, "scanning", { type: "scan" });

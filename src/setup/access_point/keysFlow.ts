@@ -53,7 +53,7 @@ function post(state: KeysState, { ovraStatus, selectedNetwork, deviceCode }: See
       state: { ...state, status: state.status ?? "Setting up Ovra" },
       effects: [{ type: "post", ssid, password, deviceCode }],
     };
-  // The hub may have taken keys whose answer got lost: then only the cloud can tell.
+  // The hub may have taken the keys although its answer got lost, and then only the cloud can tell.
   return { effects: state.isStale ? [{ type: "leaveAnyway" }, awaitCloud] : [postAgain] };
 }
 
@@ -78,7 +78,7 @@ function react(state: KeysState, change: Change<Seen>): Result {
   return { ...followed, effects: [startTimer("stale", STALE_AFTER), ...(followed.effects ?? [])] };
 }
 
-/** Hands the home's Wi-Fi and the device code to a hub over its access point, and waits for the cloud's word. */
+/** Hands the Wi-Fi keys and the device code to a hub over its access point, and waits for the cloud to confirm. */
 export const keysFlow: Flow<KeysState, Seen, KeysEvent, KeysEffect, Timer> = {
   select: ({ setup: { ovraStatus, selectedNetwork, deviceCode }, homeSetting: { newestStreamDevice } }) => ({
     ovraStatus,

@@ -1,13 +1,13 @@
 import { clock } from "@/platform/clock";
 import type { AppDispatch } from "@/store/rootState";
 
-import { logged } from "../kit/alerts";
 import { connectedToOvra, fetchOvraStatus } from "../state/requests";
 import { leaveAccessPoint, looksLikeConnectedToOvra } from "./ConnectivityManager";
+import { logged } from "../kit/logged";
 
 const PAUSE = 1000;
 
-/** Keeps the store told whether the phone is on a hub's access point, and what that hub reports. */
+/** The poll tells the store whether the phone is on a hub's access point, and what that hub reports. */
 export function createPoll(dispatch: AppDispatch) {
   let isRunning = false;
   let isConnected = false;
@@ -29,7 +29,7 @@ export function createPoll(dispatch: AppDispatch) {
       isRunning = true;
       return cycle();
     },
-    /** Without the poll nobody would ever let the event stream start again. */
+    /** Stopping also reports the hub as disconnected, or the event stream would stay paused for good. */
     stop() {
       isRunning = false;
       stopTimer();

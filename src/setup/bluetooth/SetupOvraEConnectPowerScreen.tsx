@@ -15,12 +15,14 @@ import { Screen } from "@/ui/screen";
 import { getTestID } from "@/ui/utils";
 
 import { ChosenHub } from "../kit/ChosenHub";
-import { HelpTextButtonContainer, useCountry } from "../kit/help";
+import { HelpTextButtonContainer } from "../kit/help";
 import { ResetView } from "../kit/ResetView";
-import { DescLabel, HeaderLabel, SetupHeader, SetupNotice } from "../kit/texts";
+import { DescLabel, HeaderLabel, SetupHeader, SetupNotice, useBlockGap } from "../kit/texts";
 import { setOvraSetupType } from "../state/actions";
+import { useCountry } from "@/store/selectors";
 
 function NewOvraE({ isEnergy, onNext }: { isEnergy: boolean; onNext: () => void }) {
+  const marginTop = useBlockGap();
   const footer = (
     <>
       <Button
@@ -39,7 +41,7 @@ function NewOvraE({ isEnergy, onNext }: { isEnergy: boolean; onNext: () => void 
         title={i18n.t("Is the light blinking?")}
       />
       <ChosenHub state="setup" />
-      <SetupNotice style={{ marginTop: 32 }}>
+      <SetupNotice style={{ marginTop }}>
         {i18n.t(
           "If the light is not visible, unplug and re-plug the power supply. If the light is not blinking yellow, it will not be detected. If the blinking is fast or the color is different, please refer to the help.",
         )}

@@ -19,11 +19,12 @@ import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 
 import { Fota } from "../firmware/Fota";
-import { logged, tell } from "../kit/alerts";
 import { ChosenHub } from "../kit/ChosenHub";
 import { HeaderLabel } from "../kit/texts";
 import { createDeviceCode, storeNewDevice } from "../state/requests";
 import { type ProvisionEffect, type ProvisionEvent, provisionFlow } from "./provisionFlow";
+import { tell } from "@/ui/dialogs";
+import { logged } from "../kit/logged";
 
 export function SetupTapOvraEScreen({
   params: { home, skipWiFiWaiting },

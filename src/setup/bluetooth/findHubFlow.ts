@@ -8,16 +8,17 @@ import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/
 import { type BlufiState, BlufiStateCondition } from "@/store/slices/blufi";
 import { OvraESetupConnectingStep as Step } from "@/store/slices/setup";
 
-import type { Words } from "../kit/alerts";
+import type { Words } from "@/ui/dialogs";
 
 const CONNECT_LIMIT = 60_000;
 
 export interface Failure extends Words {
+  message: string;
   help?: "timeout" | "notFound";
 }
 
 interface FindState {
-  /** Until then the stored step is that of an earlier set-up. */
+  /** Until the flow has begun, the step in the store is left over from an earlier set-up. */
   hasBegun: boolean;
   failure?: Failure;
 }

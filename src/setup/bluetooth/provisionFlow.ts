@@ -7,7 +7,7 @@ import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/
 import { type BlufiState, BlufiStateCondition, FotaStep } from "@/store/slices/blufi";
 import type { SetupState } from "@/store/slices/setup";
 
-import type { Words } from "../kit/alerts";
+import type { Words } from "@/ui/dialogs";
 
 const PAUSE = 200;
 const STATUS_EVERY = 5_000;
@@ -69,7 +69,7 @@ function failWithReason({ status, errorReason }: Seen): Result {
 }
 
 function open({ skipWiFiWaiting }: ProvisionState, seen: Seen): Result {
-  // The form before this screen tells of no failure, so one may be waiting.
+  // The form before this screen doesn't report Bluetooth failures, so one may already be in the store.
   if (seen.condition === BlufiStateCondition.OnError) return failWithReason(seen);
   if (skipWiFiWaiting) return { state: { step: "updating" }, effects: [{ type: "forgetUpdate" }] };
   return { effects: [{ type: "forgetUpdate" }, startTimer("network", PAUSE)] };

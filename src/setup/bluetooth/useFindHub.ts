@@ -20,10 +20,11 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { usePartner } from "@/store/selectors";
 import { OvraESetupConnectingStep as Step } from "@/store/slices/setup";
 
-import { logged, tell } from "../kit/alerts";
 import { ovraESetupConnectingStep, setupDeviceDisplayName } from "../state/actions";
 import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
 import { type Failure, type FindEffect, findHubFlow } from "./findHubFlow";
+import { tell } from "@/ui/dialogs";
+import { logged } from "../kit/logged";
 
 const SCAN_SECONDS = 5;
 
@@ -38,7 +39,7 @@ export function useFindHub() {
   const model = useAppSelector(({ setup }) => setup.selectDeviceModel);
   const step = useAppSelector(({ setup }) => setup.ovraESetupConnectingStep);
   const partner = usePartner();
-  /** The failure whose alert the user has left for the help, and who comes back to this screen. */
+  /** When the user leaves a failure's alert for the help page, the failure is kept here for their return. */
   const [unanswered, setUnanswered] = useState<Failure>();
   const moveTo = (next: Step) => dispatch(ovraESetupConnectingStep(next));
 

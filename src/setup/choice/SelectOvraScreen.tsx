@@ -13,13 +13,13 @@ import { Screen } from "@/ui/screen";
 import { ModalSheet } from "@/ui/sheets";
 import { BodyText, Title1BoldText } from "@/ui/text";
 
-import { logged } from "../kit/alerts";
-import { useCountry } from "../kit/help";
 import { FooterLink, SetupHeader } from "../kit/texts";
 import { setupSelectDeviceModel } from "../state/actions";
 import { ModelGrid } from "./cards";
 import { type ModelEntry, modelsDetected, modelsOffered } from "./models";
 import { usePreScan } from "./usePreScan";
+import { logged } from "../kit/logged";
+import { useCountry } from "@/store/selectors";
 
 interface DetectedProps {
   entries: ModelEntry[];
@@ -48,7 +48,7 @@ export function SelectOvraScreen({
   const dispatch = useAppDispatch();
   const country = useCountry();
   const hasCountry = useAppSelector(({ account }) => Boolean(account.user?.country));
-  const openArticle = useOpenSupportURLWithCountry(URLs.HowToCheckYourModel, URLs.HowToCheckYourModel);
+  const openArticle = useOpenSupportURLWithCountry(URLs.HowToCheckYourModel);
   const [detected, setDetected] = useState<ModelEntry[]>([]);
   const [showModal, setShowModal] = useState(false);
   const closeSheet = () => setShowModal(false);
@@ -64,7 +64,7 @@ export function SelectOvraScreen({
         dispatch(updateProfile({ country, distance_unit: "metric", temp_unit: "c" })),
         "saving the country",
       );
-    // The road over the access point treats all its models alike.
+    // The set-up over the access point treats all its models alike.
     dispatch(setupSelectDeviceModel(hasAccessPoint ? DeviceModel.Ovra1stGen : model));
     navigation.navigate(hasAccessPoint ? "SetupConnectPower" : "SetupOvraEConnectPower", {
       type: "new",

@@ -12,7 +12,7 @@ import { SetupHeader, SetupNotice } from "../kit/texts";
 
 export function SetupPlugInPowerScreen({ params, navigation }: ScreenProps<"SetupPlugInPower">) {
   const { isFromOvraE } = params;
-  const readMore = useOpenSupportURLWithCountry(URLs.ReadSetupDetail, URLs.ReadSetupDetail);
+  const readMore = useOpenSupportURLWithCountry(URLs.ReadSetupDetail);
   const footer = (
     <>
       <Button

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { DeviceModel } from "@/model/device";
 import { TouchableCell, type TouchableCellProps } from "@/ui/cells";
-import { useSizeClasses } from "@/ui/layout";
+import { SMALL_SCREEN_WIDTH, useSizeClasses } from "@/ui/layout";
 import { Caption1Text, HeadlineText, SubheadlineBoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 import { getTestID } from "@/ui/utils";
@@ -19,8 +19,14 @@ interface CardProps extends Pick<TouchableCellProps, "itemId" | "testID" | "onPr
 
 export function Card({ title, subtitle, children, ...touch }: CardProps) {
   const { roundRect } = useTheme().themeCellStyle;
+  // Two cards side by side on a small phone need the room, or the models' names break in the middle.
+  const isNarrow = useSizeClasses().window.width <= SMALL_SCREEN_WIDTH && subtitle !== undefined;
   return (
-    <TouchableCell {...touch} aria-label={title} style={[roundRect, styles.card]}>
+    <TouchableCell
+      {...touch}
+      aria-label={title}
+      style={[roundRect, styles.card, isNarrow && { paddingHorizontal: 10 }]}
+    >
       {subtitle ? <SubheadlineBoldText>{title}</SubheadlineBoldText> : <HeadlineText>{title}</HeadlineText>}
       {subtitle ? <Caption1Text tone="secondary">{subtitle}</Caption1Text> : null}
       <View style={styles.picture}>{children}</View>

@@ -53,6 +53,6 @@ function modelOf({ name, advertising }: DiscoveredPeripheral): DeviceModel | und
   return name.startsWith("Tavelo-8W3") ? DeviceModel.OvraTivan1stGen : undefined;
 }
 
-/** Each model once, in the order in which it was first heard. */
+/** Lists each model once, in the order in which it was first heard. */
 export const modelsDetected = (peripherals: DiscoveredPeripheral[]): ModelEntry[] =>
   [...new Set(peripherals.map(modelOf))].flatMap((heard) => FAMILY.filter(({ model }) => model === heard));

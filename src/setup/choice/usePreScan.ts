@@ -8,15 +8,15 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { DiscoveredPeripheral } from "@/store/slices/blufi";
 import { useOnChange } from "@/ui/hooks";
 
-import { logged } from "../kit/alerts";
-import { useCountry } from "../kit/help";
 import { setupSelectDeviceModel } from "../state/actions";
 import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
+import { logged } from "../kit/logged";
+import { useCountry } from "@/store/selectors";
 
 const PATTERN = scanNameBySetupSelectDeviceModel("MatterSupportedDevice");
 const SECONDS = 1;
 
-/** Listens once, for a moment, for hubs that speak Matter. It neither starts nor reports behind another screen. */
+/** Scans once, briefly, for hubs that speak Matter. It neither starts nor reports behind another screen. */
 export function usePreScan(onFound: (peripherals: DiscoveredPeripheral[]) => void): void {
   const dispatch = useAppDispatch();
   const navigation = useScreenNavigation();

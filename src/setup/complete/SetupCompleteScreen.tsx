@@ -30,7 +30,7 @@ export function SetupCompleteScreen({
   const name = formName ?? (ovraSetupType === "reset" ? device.name : "");
   const followUp = useFollowUp(home, device);
   const { run } = useRequest();
-  // The screens below belong to a set-up that is over.
+  // The back key is blocked, because the screens below belong to a set-up that is over.
   useWhileFocused(() => backKey.subscribe(() => true));
 
   const footer = (

@@ -4,13 +4,13 @@ import type { Device } from "@/model/device";
 import type { Dashboard, Home } from "@/model/home";
 import { useSetupDeviceContext } from "@/navigation/contexts/SetupDeviceContext";
 import { GlobalNav } from "@/navigation/globalNav";
-import { backTo, openIn, useScreenNavigation } from "@/navigation/go";
+import { backTo, closeStack, openIn, useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import { hasSmartmeter } from "@/store/selectors";
+import { tell } from "@/ui/dialogs";
+import { isOwnedBy } from "@/model/home";
 
-import { tell } from "../kit/alerts";
-
-/** The hub as the cloud has it now, if it offers the retailer's service and is not linked with it yet. */
+/** Finds the hub in the dashboard, if it offers the retailer's service and is not linked with it yet. */
 function findUnlinked(dashboard: Dashboard | undefined, home: Home, device: Device): Device | undefined {
   const devices = dashboard?.homes.find((entry) => entry.home.id === home.id)?.dashboard.devices;
   return devices?.find(({ id, zeel }) => id === device.id && zeel?.linked === false);
@@ -22,19 +22,18 @@ export function useFollowUp(home: Home, device: Device): (dashboard: Dashboard |
   const { setDeviceHome } = useSetupDeviceContext();
   const readsMeter = useAppSelector((state) => hasSmartmeter(state, device, home));
   const userId = useAppSelector(({ account }) => account.user?.id);
-  const isOwner = home.users.some(({ id, role }) => id === userId && role === "owner");
-  const closeSetup = () => navigation.getParent()?.goBack();
+  const isOwner = isOwnedBy(home, userId);
 
   return (dashboard) => {
     const unlinked = isOwner && findUnlinked(dashboard, home, device);
     if (readsMeter && GlobalNav.getState()?.index === 1) {
-      closeSetup();
+      closeStack(navigation);
       const message = i18n.t(
         "To continue retrieving data from the smart meter, please verify the ID and password.",
       );
-      tell({ message }, () => openSetupSmartMeter(device, home));
+      tell(message, () => openSetupSmartMeter(device, home));
     } else if (unlinked) {
-      closeSetup();
+      closeStack(navigation);
       openIn("RootZeelLinking", "ZeelLinking", { device: unlinked, isRoot: true, fromDeviceSetup: true });
     } else {
       setDeviceHome(home.id);

@@ -11,15 +11,15 @@ import { blufiFotaComplete, blufiFotaErr, blufiFotaStep } from "@/blufi/state/ac
 import { useFlow } from "@/store/flow";
 import { useAppDispatch } from "@/store/hooks";
 
-import { logged } from "../kit/alerts";
 import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
 import { fotaFlow } from "./fotaFlow";
+import { logged } from "../kit/logged";
 
 const SCAN_SECONDS = 5;
 /** During a set-up the cloud offers an update only to firmware that is too old to work with. */
 const SKIP_IF_AT_LEAST_MIN_VERSION = true;
 
-/** The firmware step of a Bluetooth set-up. It draws nothing, and reports through `blufi.fota`. */
+/** This component runs the firmware step of a Bluetooth set-up. It renders nothing and reports in `blufi.fota`. */
 export function Fota() {
   const dispatch = useAppDispatch();
   useFlow(fotaFlow, { step: "waiting" }, (effect, send) => {

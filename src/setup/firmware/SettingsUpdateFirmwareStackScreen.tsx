@@ -13,10 +13,12 @@ import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { createStack, useHeader } from "@/ui/stack";
 
-import { hubTimeout, logged, tell } from "../kit/alerts";
+import { hubTimeout } from "../kit/hubTimeout";
 import { HeaderLabel } from "../kit/texts";
-import { HubPicture } from "../shared/hubs/HubPicture";
+import { HubPicture } from "../kit/HubPicture";
 import { cloudUpdateFlow } from "./cloudUpdateFlow";
+import { tell } from "@/ui/dialogs";
+import { logged } from "../kit/logged";
 
 function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"UpdateFirmwareWithStream">) {
   const { device, onDismissed } = "screen" in params ? params.params : params;
@@ -40,7 +42,7 @@ function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"Upd
         return tell(hubTimeout(), close);
       case "tellSuccess":
         await logged(dispatch(fetchDashboard()), "the refresh after the update");
-        return tell({ message: i18n.t("Software has been updated successfully.") }, close);
+        return tell(i18n.t("Software has been updated successfully."), close);
       case "dismissed":
         return onDismissed?.(effect.reason);
     }

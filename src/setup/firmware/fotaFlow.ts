@@ -19,7 +19,7 @@ type FotaState =
   | { step: "waiting" | "ended" }
   | {
       step: "checking" | "updating";
-      /** The hub before the update, by which it is found again. */
+      /** The status from before the update is used to find the hub again after its restart. */
       initialStatus: BlufiDeviceStatus;
       initialPeripheralID?: string;
       attempts: number;

@@ -1,9 +1,9 @@
 import { useAppSelector } from "@/store/hooks";
 
-import { HubPicture } from "../shared/hubs/HubPicture";
-import type { HubState } from "../shared/hubs/lights";
+import { HubPicture } from "./HubPicture";
+import type { HubState } from "./lights";
 
-/** The model that is being set up. Its colour is known once it has been heard. */
+/** The picture shows the model that is being set up. Its colour is known once its advertising was heard. */
 export function ChosenHub({ state }: { state: HubState }) {
   const model = useAppSelector(({ setup }) => setup.selectDeviceModel);
   const heard = useAppSelector(({ setup }) => setup.advertisingParsedData);

@@ -9,7 +9,7 @@ import { Screen } from "@/ui/screen";
 import { BodyText, InlineSupportLinkText } from "@/ui/text";
 
 import { FAMILIES } from "../shared/hubs/drawings";
-import { HubPicture } from "../shared/hubs/HubPicture";
+import { HubPicture } from "./HubPicture";
 import { InstructionLabel } from "./texts";
 
 const Link = ({ url, children }: { url: string; children: string }) => (

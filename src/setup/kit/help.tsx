@@ -2,16 +2,14 @@ import { openSupportURLWithCountry, URLs } from "@/api/links";
 import { i18n, type TextKey } from "@/i18n";
 import { getRouteName } from "@/navigation/getRouteName";
 import { useScreenNavigation } from "@/navigation/go";
-import { logout } from "@/store/actions/session";
+import { logout } from "@/store/actions/sign_in/session";
 import { openInquiryForm } from "@/store/actions/support";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { getAccountDashboard, getUserCountry, usePartner } from "@/store/selectors";
+import { getAccountDashboard, useCountry, usePartner } from "@/store/selectors";
 import { HelpButton } from "@/ui/header";
 import { useActionSheet } from "@/ui/sheets";
 
 import { FooterLink } from "./texts";
-
-export const useCountry = () => useAppSelector(({ account }) => getUserCountry(account));
 
 function useHelpSheet(isEnergy: boolean): () => void {
   const dispatch = useAppDispatch();

@@ -4,7 +4,8 @@ import { checkUseLocationEnabledThenRequestAndroidLocationPermission } from "@/a
 import { i18n } from "@/i18n";
 import { phone } from "@/platform/phone";
 
-import { logged, tell } from "./alerts";
+import { tell } from "@/ui/dialogs";
+import { logged } from "./logged";
 
 async function requestiOSGeoPermission(): Promise<boolean> {
   const { status } = await GeofenceClient.ready();
@@ -21,7 +22,7 @@ export async function checkLocationPermissionForSetup(country: string): Promise<
     return answer === "granted";
   }
   if (phone.majorVersion < 13 || (await requestiOSGeoPermission())) return true;
-  await new Promise<void>((resolve) => tell({ message }, resolve));
+  await new Promise<void>((resolve) => tell(message, resolve));
   await logged(Linking.openSettings(), "opening the settings");
   return false;
 }

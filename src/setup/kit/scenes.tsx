@@ -1,35 +1,33 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
 
-import { pictureColors } from "@/assets/furniture";
+import { pictureColors, round } from "@/assets/furniture";
 
 import { HubDrawing } from "../shared/hubs/drawings";
-import { ImageBackgroundColor, YELLOW_LIGHT } from "../shared/hubs/HubPicture";
+import { ImageBackgroundColor, YELLOW_LIGHT } from "./HubPicture";
 
 const { paper, sand, shade, soft, ink, aqua, wood } = pictureColors("light");
 
-const LINES = { strokeLinecap: "round", strokeLinejoin: "round", fill: "none" } as const;
-
-/** A wall socket from the side: its plate is 8 by 64, and its openings face left. */
+/** The wall socket is seen from the side. Its plate measures 8 by 64, and its openings face left. */
 const Socket = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>
     <Rect fill={sand} height={400} width={80} x={8} y={-200} />
     <Rect fill={paper} height={64} rx={3} stroke={soft} strokeWidth={2} width={8} y={-32} />
-    <Path {...LINES} d="M1 -6H5M1 6H5" stroke={ink} strokeWidth={3} />
+    <Path {...round} d="M1 -6H5M1 6H5" stroke={ink} strokeWidth={3} />
   </G>
 );
 
 const Prongs = ({ x, y }: { x: number; y: number }) => (
-  <Path {...LINES} d={`M${x} ${y - 6}h11M${x} ${y + 6}h11`} stroke={soft} strokeWidth={3} />
+  <Path {...round} d={`M${x} ${y - 6}h11M${x} ${y + 6}h11`} stroke={soft} strokeWidth={3} />
 );
 
 const Arrow = ({ x, y }: { x: number; y: number }) => (
-  <Path {...LINES} d={`M${x} ${y}h22m-7 -7l7 7l-7 7`} stroke={aqua} strokeWidth={3.5} />
+  <Path {...round} d={`M${x} ${y}h22m-7 -7l7 7l-7 7`} stroke={aqua} strokeWidth={3.5} />
 );
 
 const CABLED = (
   <>
     <Socket x={164} y={92} />
-    <Path {...LINES} d="M88 122C112 122 98 92 122 92" stroke={soft} strokeWidth={3} />
+    <Path {...round} d="M88 122C112 122 98 92 122 92" stroke={soft} strokeWidth={3} />
     <Prongs x={144} y={92} />
     <Rect fill={paper} height={26} rx={6} stroke={soft} strokeWidth={2} width={26} x={119} y={79} />
     <Arrow x={124} y={64} />
@@ -76,8 +74,8 @@ const WAITING = (
     <G transform="translate(15 34) scale(0.85)">
       <HubDrawing family="ovra" light={YELLOW_LIGHT} />
     </G>
-    <Path {...LINES} d="M88 60A17 17 0 0 1 112 60M79 51A30 30 0 0 1 121 51" stroke={aqua} strokeWidth={4} />
-    <Path {...LINES} d="M70 42A43 43 0 0 1 130 42" stroke={shade} strokeWidth={4} />
+    <Path {...round} d="M88 60A17 17 0 0 1 112 60M79 51A30 30 0 0 1 121 51" stroke={aqua} strokeWidth={4} />
+    <Path {...round} d="M70 42A43 43 0 0 1 130 42" stroke={shade} strokeWidth={4} />
   </>
 );
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { i18n } from "@/i18n";
 import { TouchableText } from "@/ui/buttons";
+import { isSmallHeightScreen } from "@/ui/layout";
 import {
   BodyText,
   CalloutText,
@@ -21,9 +22,12 @@ interface SetupHeaderProps {
   children?: ReactNode;
 }
 
+/** Gives the gap between the blocks of a page, which is smaller in a low window so that the last one stays in view. */
+export const useBlockGap = (): number => (isSmallHeightScreen(useWindowDimensions().height) ? 16 : 32);
+
 /** Most pages of the set-up begin with this header. */
 export const SetupHeader = ({ title, description, testID, children }: SetupHeaderProps) => (
-  <View style={styles.header}>
+  <View style={{ marginTop: useBlockGap() }}>
     <Title1BoldText role="heading" testID={getTestID(testID)}>
       {title}
     </Title1BoldText>
@@ -56,7 +60,7 @@ export const InstructionLabel = (props: TextProps) => (
   <HeadlineText {...props} role="heading" style={styles.instruction} />
 );
 
-/** The quiet second choice under a page's button. */
+/** This link offers the less prominent choice under a page's button. */
 export const FooterLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <TouchableText onPress={onPress} style={styles.link}>
     <CalloutText tone="action">{label}</CalloutText>
@@ -64,7 +68,6 @@ export const FooterLink = ({ label, onPress }: { label: string; onPress: () => v
 );
 
 const styles = StyleSheet.create({
-  header: { marginTop: 32 },
   description: { marginTop: 16 },
   notice: { marginTop: 8 },
   label: { marginTop: 32, fontSize: 24, lineHeight: 30, textAlign: "center" },

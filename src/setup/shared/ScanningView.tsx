@@ -13,7 +13,7 @@ import { useSizeClasses } from "@/ui/layout";
 import { Screen } from "@/ui/screen";
 import { RestoreAnimation } from "@/ui/sheets/RestoreAnimation";
 import { BodyText, CalloutText, HeadlineText, SubheadlineText, Title1BoldText } from "@/ui/text";
-import { useTheme } from "@/ui/theme";
+import { CommonColors, useTheme } from "@/ui/theme";
 
 import { scanningAnimation } from "./scanningAnimation";
 
@@ -45,13 +45,18 @@ function FailedPicture({ size }: { size: number }) {
         <Path d="M20 32A58 58 0 0 0 20 101M113 32A58 58 0 0 1 113 101" opacity={0.5} strokeDasharray="4 10" />
       </G>
       <Circle cx={66.5} cy={66.5} fill={sun} r={26} />
-      <Path d="M66.5 53V69M66.5 79V79.5" stroke="#285768" strokeLinecap="round" strokeWidth={5.5} />
+      <Path
+        d="M66.5 53V69M66.5 79V79.5"
+        stroke={CommonColors.blue.blue700}
+        strokeLinecap="round"
+        strokeWidth={5.5}
+      />
     </Canvas>
   );
 }
 
 function FooterHelpLink({ link }: { link: string }) {
-  const open = useOpenSupportURLWithCountry(link, link);
+  const open = useOpenSupportURLWithCountry(link);
   return (
     <TouchableText onPress={open} role="link" style={styles.link}>
       <CalloutText tone="link">{i18n.t("Check Help Center")}</CalloutText>
@@ -59,7 +64,7 @@ function FooterHelpLink({ link }: { link: string }) {
   );
 }
 
-/** A whole page for a search that is under way, or that has failed. */
+/** This page fills the screen while a search is under way, or after it has failed. */
 export function ScanningView({ title, message, footer, error }: ScanningViewProps) {
   const { circle, picture } = CIRCLES[useSizeClasses().sizeClasses.width];
   const backgroundColor = useTheme().themeColors.surface.card.default;

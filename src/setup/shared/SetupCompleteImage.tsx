@@ -4,7 +4,7 @@ import type { Device, DeviceColor, DeviceModel } from "@/model/device";
 
 import { FAMILIES, HubDrawing } from "./hubs/drawings";
 
-/** A hub of this model by itself, close up. */
+/** The picture shows a close-up of a hub of this model. */
 export function ModelImage({
   model,
   color,

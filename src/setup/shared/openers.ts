@@ -6,6 +6,6 @@ type FirmwareUpdate = Extract<ScreenParams["UpdateFirmwareWithStream"], { device
 
 export const openHubSetup = (home: Home) => openIn("RootSelectOvra", "SelectOvraSeries", { home });
 
-/** Has the cloud bring an installed hub to its latest firmware. */
+/** On this screen the cloud brings an installed hub to its latest firmware. */
 export const openFirmwareUpdate = (params: FirmwareUpdate) =>
   openScreen("UpdateFirmwareWithStream", { screen: "UpdateFirmwareWithStream", params });

@@ -13,7 +13,7 @@ const wave = (start: number) =>
     opacity: keys([0, 0, HOLD], [start + 1, 1, LINEAR], [start + TRAVEL, 0]),
   });
 
-/** Waves that spread from the phone. */
+/** Waves spread from the phone. */
 export const scanningAnimation = animation(
   { size: [133, 133], frames: FRAMES, centred: true },
   circle(38, { fill: aqua, opacity: 0.12 }),

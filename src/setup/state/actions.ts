@@ -23,7 +23,7 @@ declare module "@/store/action" {
   }
 }
 
-/** Drops the password that was typed for the network before. */
+/** Selecting a network drops the password that was typed for the previous one. */
 export const selectNetwork = (ssid: string) => Actions.SelectNetwork({ ssid });
 export const updateNetworks = (networks: WifiNetwork[]) => Actions.ScanNetworks({ networks });
 export const ovraESetupConnectingStep = (step: OvraESetupConnectingStep) =>

@@ -33,7 +33,7 @@ export const setupReducer: AppReducer<SetupState> = (state = initialSetupState, 
   }
 };
 
-/** The hubs for which the cloud offers a firmware update, as of the last dashboard. */
+/** The slice lists the hubs for which the last dashboard offered a firmware update. */
 export const fotaReducer: AppReducer<FotaState> = (state = initialFotaState, action) => {
   if (action.type !== ActionType.Dashboard) return state;
   const homes = action.dashboard.homes.map(

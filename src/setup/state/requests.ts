@@ -19,7 +19,7 @@ import { setupDeviceDisplayName, updateNetworks } from "./actions";
 
 const REFUSED_NAME = 40001;
 
-/** The event stream rests while the phone is on a hub's access point. */
+/** The event stream is paused while the phone is on a hub's access point. */
 export const connectedToOvra =
   (connected: boolean): AppThunk<void> =>
   (dispatch, getState) => {

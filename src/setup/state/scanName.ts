@@ -20,6 +20,6 @@ const PATTERNS = {
   MatterSupportedDevice: "^(Tavelo-0W1\\w{6}|Tavelo-8W3\\w{6})$",
 };
 
-/** The regular expression for the name that a hub of this model advertises over Bluetooth. */
+/** Returns a regular expression for the name that a hub of this model advertises over Bluetooth. */
 export const scanNameBySetupSelectDeviceModel = (model: DeviceModel | "MatterSupportedDevice"): string =>
   PATTERNS[model];

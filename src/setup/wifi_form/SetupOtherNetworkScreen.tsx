@@ -11,9 +11,9 @@ import { renderTextField } from "@/ui/fields";
 import { Screen } from "@/ui/screen";
 import { getTestID } from "@/ui/utils";
 
-import { tell } from "../kit/alerts";
 import { SetupNotice, SetupWiFiNotice } from "../kit/texts";
 import { selectNetwork } from "../state/actions";
+import { tell } from "@/ui/dialogs";
 
 const Field = renderTextField(true);
 
@@ -22,7 +22,7 @@ export function SetupOtherNetworkScreen() {
   const [ssid, setSsid] = useState("");
   const { run, busy } = useRequest({
     overlay: "none",
-    onFailure: () => tell({ message: i18n.t("Failed to set network") }),
+    onFailure: () => tell(i18n.t("Failed to set network")),
   });
   // A network's name may begin or end with a blank, so nothing is trimmed.
   const submit = () => {

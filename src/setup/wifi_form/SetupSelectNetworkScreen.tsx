@@ -21,7 +21,7 @@ import { getTestID } from "@/ui/utils";
 import { FooterLink, SetupWiFiNotice } from "../kit/texts";
 import { selectNetwork } from "../state/actions";
 
-/** A hub that has not answered by then leaves the old list standing. */
+/** If the hub has not answered a new scan within this time, the old list stays. */
 const RESCAN_LIMIT = 30_000;
 
 const BARS = ["M12 18.5v.1", "M7.4 14A6.5 6.5 0 0 1 16.6 14", "M3.2 9.6A12.5 12.5 0 0 1 20.8 9.6"];

@@ -1,5 +1,5 @@
 import { client } from "@/api/client";
-import { describeError, MyError } from "@/api/errors";
+import { describeError, logFailure, MyError } from "@/api/errors";
 import type { Automation } from "@/model/automation";
 import type {
   AutomationEnergyEcoCute,
@@ -20,14 +20,14 @@ import { fetchAutomations } from "./fetching";
 
 type Transition = "ENTER" | "EXIT";
 
-/** The geofence of an automation that waits for one user's phone. */
+/** Returns the geofence of an automation with a solo location trigger, and undefined for any other. */
 export function soloGeofence({ triggers: [first] }: Automation) {
   if (first?.type !== "location_enter" && first?.type !== "location_exit") return undefined;
   const transition: Transition = first.type === "location_enter" ? "ENTER" : "EXIT";
   return { identifier: first.trigger.identifier, transition };
 }
 
-/** A phone that can't watch the place keeps the automation from being saved. */
+/** The geofence is registered first, so the automation is not saved if the phone cannot watch the place. */
 export const createAutomation =
   (automation: Automation): AppThunk<ReturnType<typeof client.CreateAutomation>> =>
   async (_dispatch, getState, services) => {
@@ -91,7 +91,7 @@ export const updateAutomationOrder =
     await refreshed(dispatch(fetchAutomations()), "Failed to fetch automations:");
   };
 
-/** Here the fresh figures are part of what the user waits for: without them the save has failed. */
+/** The user is waiting for today's new figures, so the save counts as failed if they cannot be fetched. */
 async function withTodaysEnergy<Answer>(save: Promise<Answer>, services: Services): Promise<Answer> {
   const answer = await asFormStep(save);
   await asFormStep(services.fetchTodaysHomeEnergy());
@@ -158,12 +158,16 @@ export const soloLocationAutomationInvokeAction =
       const geofence = soloGeofence(candidate);
       return geofence?.identifier === identifier && geofence.transition === transition;
     });
-    // The geofence of one that was just switched off stays until a refresh succeeds.
+    // An automation that was just switched off keeps its geofence until a refresh succeeds, but it must not
+    // run.
     if (automation && automation.isActive !== false)
       await asFormStep(client.InvokeAutomationActions(automation));
   };
 
-/** Android does not tell which geofences it watches; without a network the stored automations must do. */
+/**
+ * Android does not list the geofences that it watches, so they are derived from the automations: the cloud's,
+ * or the stored ones when offline.
+ */
 async function androidGeofences(homes: Home[], stored: Automation[]): Promise<string[]> {
   const automations = await client.GetGeofenceAutomationsFromEachHome().catch((failure: unknown) => {
     console.log("failed to fetch the location automations", describeError(failure));
@@ -175,11 +179,11 @@ async function androidGeofences(homes: Home[], stored: Automation[]): Promise<st
   ];
 }
 
-/** One that can't be removed never keeps the others, or the logout, waiting. */
+/** A geofence that cannot be removed holds up neither the others nor the logout. */
 export const removeAllGeofences =
   (homes: Home[]): AppThunk =>
   async (_dispatch, getState, services) => {
-    const failed = (failure: unknown) => console.log("failed to removeAllGeofences", describeError(failure));
+    const failed = logFailure("failed to removeAllGeofences");
     try {
       const identifiers =
         phone.os === "ios"

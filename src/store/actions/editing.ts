@@ -9,14 +9,14 @@ import type { AppThunk } from "../rootState";
 import { asFormStep, refreshed } from "./failures";
 import { fetchDashboard, fetchDashboardWithAutomations, fetchSettings, initEnergy } from "./fetching";
 
-/** An appliance or an appliance group. */
+/** A reference can point to an appliance or to an appliance group. */
 type ApplianceRef = { id: string; type: string };
 
 const updateDevice = (device: Device) => Actions.Device({ device });
 
 export const updateDevices = (homeId: string, devices: Device[]) => Actions.Devices({ homeId, devices });
 
-/** Logs the failure of a change and hands it on as it is. */
+/** Logs a failed change and rethrows the failure unchanged. */
 async function logged<Result>(change: Promise<Result>, complaint: string): Promise<Result> {
   try {
     return await change;

@@ -1,6 +1,6 @@
 import { describeError, FormSubmissionError } from "@/api/errors";
 
-/** Carries a failure that is no form error to a form or an alert; the first failure stays in `error`. */
+/** Wraps any other failure so that a form or an alert can show it. The original failure stays in `error`. */
 export class WrappedError extends FormSubmissionError {
   override name = "WrappedError";
 
@@ -24,7 +24,7 @@ export async function asFormStep<Result>(step: Promise<Result>, complaint?: stri
   }
 }
 
-/** Awaits a refresh after a change. The change stands, whatever becomes of the refresh. */
+/** Awaits the refresh after a change. A failure is only logged, since the change itself has succeeded. */
 export async function refreshed(refresh: Promise<unknown>, complaint: string): Promise<void> {
   try {
     await refresh;

@@ -9,12 +9,15 @@ import { filterAutomationsByUser, getHomeDashboard } from "../selectors";
 import type { Services } from "../services";
 import { toLocalDay } from "../toLocalDay";
 import { refreshed } from "./failures";
-import { holdLogin, stateHaveToken } from "./login";
+import { holdLogin, stateHaveToken } from "./sign_in/login";
 import { checkServerStatusShowModalIfTrouble } from "./serverStatus";
 
 export * from "./preferences";
 
-/** The automations as the phone's geofences leave them: without the permission, active ones turn inactive. */
+/**
+ * Syncs the phone's geofences and returns the automations. Without the location permission, active ones come
+ * back inactive.
+ */
 async function syncGeofences(
   services: Services,
   automations: Automation[],
@@ -26,7 +29,10 @@ async function syncGeofences(
   return automations.map((automation) => synced[own.indexOf(automation)] ?? automation);
 }
 
-/** Gives the home to which the user has gone while the cloud answered: it stays the current one. */
+/**
+ * The returned function finds the home that the user switched to during a request, if any, so that it can
+ * stay the current one.
+ */
 function holdHome(getState: () => RootState): (dashboard: Dashboard) => Home | undefined {
   const idOf = () => getState().account.home?.id;
   const asked = idOf();
@@ -60,7 +66,8 @@ export const fetchDashboardWithAutomations =
       Actions.Dashboard({
         dashboard,
         home,
-        // The fetched automations belong to the home that was asked for.
+        // The fetched automations belong to the requested home, so they are dropped if the user has switched
+        // homes.
         ...(!home && { automations }),
         geofenceAutomationsFromEachHome,
       }),
@@ -111,7 +118,9 @@ export const fetchSettings = (): AppThunk<Promise<AccountSettings>> => async (di
   }
 };
 
-/** The roles of the members stand in the settings alone: without them every owner counts as a guest. */
+/**
+ * Only the settings hold the members' roles, so without them the owner of a new home would count as a guest.
+ */
 export const fetchSettingsOfNewHomes = (): AppThunk => async (dispatch, getState) => {
   const { homes, settings } = getState().account;
   const isKnown = ({ home }: { home: Home }) => settings.homes.some(({ id }) => id === home.id);
@@ -149,7 +158,7 @@ interface EnergyOptions {
   needTodayHomeEnergy?: boolean;
 }
 
-/** The graphs of the current home's energy hubs and, when asked for, the home's energy of today. */
+/** Fetches the graphs of the current home's energy hubs and, on request, today's energy of the whole home. */
 export const initEnergy =
   ({ force = false, needTodayHomeEnergy = false }: EnergyOptions = {}): AppThunk =>
   async (_dispatch, getState, services) => {

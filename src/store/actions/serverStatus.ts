@@ -1,11 +1,8 @@
-import { CommonActions } from "@react-navigation/native";
-
-import { describeError, isAPIClientUnsuccessfulResponseErrorWithAction } from "@/api/errors";
+import { describeError, isAPIClientUnsuccessfulResponseErrorWithAction, logFailure } from "@/api/errors";
 import type { RequestFailureReport } from "@/api/http/createClient";
 import { settings } from "@/api/settings";
 import { getTaveloServerStatus } from "@/api/statusPage";
 import { i18n } from "@/i18n";
-import { GlobalNav } from "@/navigation/globalNav";
 import { Alert } from "@/platform/alert";
 import { crashReporter } from "@/platform/crashReporter";
 import { links } from "@/platform/links";
@@ -14,6 +11,8 @@ import { Actions } from "../action";
 import type { AppThunk, ServerStatusState } from "../rootState";
 import { store } from "../store";
 import { WrappedError } from "./failures";
+import { openScreen } from "@/navigation/go";
+import { clock } from "@/platform/clock";
 
 const OPERATIONAL = "operational";
 
@@ -33,7 +32,7 @@ async function readStatus(): Promise<string> {
 }
 
 const showServerMessageModal = (): AppThunk<void> => () => {
-  setTimeout(() => GlobalNav.dispatch(CommonActions.navigate("RootServerMessage")), 300);
+  clock.after(300, () => openScreen("RootServerMessage"));
 };
 
 /**
@@ -66,13 +65,13 @@ interface APIAlertOptions {
   onOKButtonPress?: () => void;
   fallbackMessage?: string;
   title?: string;
-  /** Shows it in the place of the usual alert. */
+  /** This function shows the message instead of the usual alert. */
   alert?: typeof Alert.alert;
 }
 
 const NO_CONNECTION = 2;
 
-/** Tells the user of any failure, with the cloud's own words and its link where it sends them. */
+/** Shows an alert for any failure, with the cloud's own message and link if it sent them. */
 export function showAPIAlert(error: unknown, options: APIAlertOptions = {}): void {
   const cause = error instanceof WrappedError ? error.error : error;
   console.log("API alert:", describeError(cause));
@@ -94,8 +93,7 @@ export function showAPIAlert(error: unknown, options: APIAlertOptions = {}): voi
   );
 }
 
-const reportUnopenedLink = (failure: unknown) =>
-  console.log("the cloud's link can't be opened:", describeError(failure));
+const reportUnopenedLink = logFailure("the cloud's link can't be opened:");
 
 /** Reports failed requests of the maker's own testers, without token, address or body. */
 export function captureTestUserError(report: RequestFailureReport): void {

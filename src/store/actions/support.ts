@@ -1,6 +1,6 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { Linking, URLs } from "@/api/links";
 import { settings } from "@/api/settings";
 import { i18n, isJapanese } from "@/i18n";
@@ -21,7 +21,7 @@ const systemName = phone.os === "ios" ? "iOS" : "Android";
 export const zendeskSSOLink = (returnTo: string): Promise<{ url: string }> =>
   client.GetZendeskLink(returnTo, appVersion, systemName, phone.osVersion, phone.model, phone.manufacturer);
 
-/** Collects what the support needs to know, in the order that the support is used to. */
+/** Collects what support staff need to know, in the order that they are used to. */
 function diagnose(state: RootState): string {
   const { user } = state.account;
   return JSON.stringify({
@@ -61,10 +61,10 @@ const mailToSupport =
     await openMail(getCountry(state.account.user) === "JP" ? ja : en, "Hi Tavelo Team", body);
   };
 
-const logFailure = (complaint: string) => (failure: unknown) =>
-  console.log(complaint, describeError(failure));
-
-/** The help centre's form for users in Japan, a mail for all others and whenever the form can't be had. */
+/**
+ * Users in Japan get the help centre's form. Everybody else gets a mail, which is also the fallback when the
+ * form cannot be opened.
+ */
 export const openInquiryForm =
   (topic: string, screenName: string, partner: string): AppThunk =>
   async (dispatch, getState) => {

@@ -51,10 +51,10 @@ export interface Flow<
   Effect extends Tagged,
   Timer extends string = string,
 > {
-  /** A change of the store counts when one of these members is another value or object than before. */
+  /** The flow gets a "changed" event only when one of the selected fields differs by identity. */
   select(root: RootState): Seen;
   step(state: State, event: Event | Happening<Timer>, change: Change<Seen>): Outcome<State, Effect, Timer>;
 }
 
-/** Carries out one effect. What comes of it, now or later, returns to the flow through `send`. */
+/** Carries out one effect. Its result, now or later, goes back to the flow through `send`. */
 export type Perform<Effect, Event> = (effect: Effect, send: (event: Event) => void) => unknown;

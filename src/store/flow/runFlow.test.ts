@@ -8,7 +8,7 @@ import { createFakeClock, playFlow } from "./testing";
 type Told = { type: "told"; what: string };
 type Order = { type: "order"; effects: (Told | TimerEffect)[] };
 
-/** Does what it is ordered to, and tells of everything else that happens to it. */
+/** This flow emits the effects that it is ordered to, and reports every other event that it gets. */
 const echo: Flow<null, { count: number }, Order, Told> = {
   select: (root) => root as unknown as { count: number },
   step(_, event, { previous, next }) {

@@ -15,7 +15,7 @@ interface Surroundings<State, Event, Effect> {
 
 export interface RunningFlow<Event> {
   send: (event: Event) => void;
-  /** Tells the flow "closed" and stops its timers. Whatever is sent later is dropped. */
+  /** Sends "closed" to the flow and stops its timers. Events that are sent later are dropped. */
   close: () => void;
 }
 
@@ -40,8 +40,8 @@ const isTimerEffect = <Timer extends string>(effect: { type: string }): effect i
   effect.type === "startTimer" || effect.type === "stopTimer" || effect.type === "stopTimers";
 
 /**
- * Opens a flow. It sees every change of the store singly and in order, which a render does not.
- * What an effect causes waits until the effects of the same step are all under way.
+ * Starts a flow. Unlike a component, it sees every single change of the store, in order. Events that an
+ * effect causes are queued until all effects of the same step have been started.
  */
 export function runFlow<
   State,

@@ -2,7 +2,7 @@ import type { RootState } from "../rootState";
 import type { Flow } from "./flow";
 import { runFlow } from "./runFlow";
 
-/** A clock that moves only when it is told to. */
+/** This clock moves only when the test advances it. */
 export function createFakeClock() {
   let now = 0;
   const pending = new Set<{ at: number; action: () => void }>();
@@ -55,7 +55,7 @@ export function playFlow<
     ...running,
     pass: (milliseconds: number) => clock.pass(milliseconds),
     state: () => state,
-    /** The effects since the last call, without those of the timers. */
+    /** Returns the effects since the previous call, except for timer effects. */
     effects: () => effects.splice(0),
     see(change: Partial<Seen>) {
       seen = { ...seen, ...change };

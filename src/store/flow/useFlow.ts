@@ -8,8 +8,8 @@ import type { Flow, Perform } from "./flow";
 import { runFlow, type RunningFlow } from "./runFlow";
 
 /**
- * Runs a flow for as long as the component is mounted, also while other screens cover it.
- * `flow` must be a constant; `initial` counts at the first render only, `perform` as of the latest.
+ * Runs a flow for as long as the component is mounted, even while other screens cover it. `flow` must be a
+ * constant. `initial` is read at the first render only, while `perform` is always the latest one.
  */
 export function useFlow<
   State,

@@ -4,7 +4,7 @@ import type { AppThunk, RootState } from "../rootState";
 import type { FormAction, FormErrors, FormValues } from "./formState";
 
 export interface FormHandlers<Values> {
-  /** Runs at every change; field → message, empty when all is well. */
+  /** This runs at every change and returns a message for each invalid field, or an empty object. */
   validate?: (values: Values) => FormErrors;
   onSubmit: (values: Values) => unknown;
   onSubmitSuccess?: () => void;
@@ -12,7 +12,7 @@ export interface FormHandlers<Values> {
   onSubmitFail?: (errors: FormErrors, failure?: unknown) => void;
 }
 
-// Functions are no part of the state; a form can be open once.
+// Handlers are functions, so they are kept outside the state. This means that a form can be open only once.
 const handlersOf = new Map<string, FormHandlers<never>>();
 
 const toErrors = (failure: unknown): FormErrors => {
@@ -20,7 +20,7 @@ const toErrors = (failure: unknown): FormErrors => {
   return { _error: failure instanceof Error ? failure.message : "" };
 };
 
-/** A form that any screen can read, change and submit while the screen that calls `useForm` shows it. */
+/** Any screen can read, change and submit the form while the screen that calls `useForm` is mounted. */
 export function createForm<Values extends object>(name: string) {
   const entryOf = (state: RootState) => state.form[name];
   const handlers = () => handlersOf.get(name) as FormHandlers<Values> | undefined;
@@ -47,7 +47,7 @@ export function createForm<Values extends object>(name: string) {
     submitErrors: (state: RootState): FormErrors | undefined => entryOf(state)?.submitErrors,
     isSubmitting: (state: RootState): boolean => entryOf(state)?.isSubmitting ?? false,
 
-    /** Does nothing while the form is closed. */
+    /** An update is ignored while the form is closed. */
     update,
     change: <Field extends keyof Values>(field: Field, value: Values[Field]) =>
       update((values) => ({ ...values, [field]: value })),

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, type ReactNode } from "react";
+import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
@@ -7,14 +7,7 @@ import { MyError } from "@/api/errors";
 
 import { createTestStore } from "../testing";
 import { createForm, FormScope, useField, useForm } from ".";
-
-interface Root {
-  render(view: ReactNode): void;
-  unmount(): void;
-}
-
-// The browser half of the toolkit comes without types.
-const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
+import { createRoot, type Root } from "react-dom/client";
 
 interface Wifi {
   ssid: string;

@@ -4,7 +4,7 @@ import { type FormAction, type FormEntry, type FormState, initialFormState } fro
 function reduceEntry(entry: FormEntry | undefined, action: FormAction): FormEntry | undefined {
   if (action.type === "form/opened")
     return { values: action.values, errors: action.errors, isSubmitting: false };
-  // The rest can come late, from a form that has been closed.
+  // The other actions can arrive after the form has been closed.
   if (!entry) return undefined;
   switch (action.type) {
     case "form/changed":

@@ -1,4 +1,4 @@
-/** Field → message; `_error` stands for the form as a whole. */
+/** Messages are keyed by field, and `_error` stands for the form as a whole. */
 export type FormErrors = Record<string, string>;
 export type FormValues = Record<string, unknown>;
 
@@ -11,7 +11,7 @@ export interface FormEntry {
   submitErrors?: FormErrors;
 }
 
-/** The open forms by name. They can hold passwords: never store or log this. */
+/** The open forms are keyed by name. They can hold passwords, so never store or log this slice. */
 export type FormState = Record<string, FormEntry | undefined>;
 
 export const initialFormState: FormState = {};

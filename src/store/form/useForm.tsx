@@ -6,7 +6,7 @@ import type { FormValues } from "./formState";
 
 interface FormOptions<Values> extends FormHandlers<Values> {
   initialValues: Values;
-  /** Starts over, and drops what the user typed, whenever the content of the initial values changes. */
+  /** With this set, the form starts over and drops the user's input whenever the initial values change. */
   followsInitialValues?: boolean;
 }
 
@@ -15,7 +15,7 @@ interface OpenForm {
   initialValues: FormValues;
 }
 
-/** Keeps the form open while the calling view is there. */
+/** Keeps the form open while the calling component is mounted. */
 export function useForm<Values extends object>(form: Form<Values>, options: FormOptions<Values>) {
   const { initialValues, followsInitialValues, ...handlers } = options;
   const dispatch = useAppDispatch();
@@ -56,7 +56,7 @@ export function useField<Value = string>(field: string) {
   const form = useContext(FormContext);
   if (!form) throw new Error(`the field "${field}" stands outside a FormScope`);
   const dispatch = useAppDispatch();
-  // The first drawing comes before the form is in the store.
+  // The first render happens before the form is in the store.
   const value = useAppSelector((state) => (state.form[form.name]?.values ?? form.initialValues)[field]);
   return {
     name: field,

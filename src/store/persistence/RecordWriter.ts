@@ -1,6 +1,9 @@
 type Job = () => Promise<void>;
 
-/** The writes of one stored record: one under way at a time, and of those that wait only the newest is carried out. */
+/**
+ * The writer runs one write of a stored record at a time. Of the writes that are waiting, only the newest
+ * runs.
+ */
 export class RecordWriter {
   #next: Job | undefined;
   #running: Promise<void> | undefined;

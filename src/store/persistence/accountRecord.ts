@@ -1,6 +1,6 @@
 import { Automation } from "@/model/automation";
 import { AutomationEnergyFactory } from "@/model/energyAutomation";
-import { type Home, type HomeDashboard, HomeUser, toHomeDashboard, toHomeJson } from "@/model/home";
+import { type Home, type HomeDashboard, HomeUser, toHomeDashboard, toHomeDashboardJson } from "@/model/home";
 import { isObject, type JsonObject, toList, toNumber, toObject, toRequiredList } from "@/model/json";
 
 import { type AccountState, emptyRules, type Rules } from "../rootState";
@@ -8,14 +8,18 @@ import { ACCOUNT_VERSION, migrateAccount } from "./migrations";
 
 type JsonRecord = { toJson(): JsonObject };
 
-/** With a single sign beyond Latin-1 in it, the whole text would take twice the room, and longer to store and to read. */
+/**
+ * Characters beyond Latin-1 are escaped, because a single one would double the whole string's size in memory
+ * and slow down storing and reading it.
+ */
 const toText = (value: unknown): string =>
   JSON.stringify(value).replace(
     /[\u0100-\uffff]/g,
     (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`,
   );
 
-// Records are values: an unchanged one has its text ready, and a sensor's event costs one hub, not the household.
+// Records are immutable, so their JSON is cached. A sensor event then serialises one hub, not the whole
+// account.
 const texts = new WeakMap<JsonRecord, string>();
 
 function textOf(record: JsonRecord): string {
@@ -24,7 +28,7 @@ function textOf(record: JsonRecord): string {
   return text;
 }
 
-// Adding texts copies nothing; `join` would copy the whole record at every level.
+// Concatenating strings copies nothing, whereas `join` would copy the whole record at every level.
 const separated = (parts: string[]): string =>
   parts.reduce((all, part) => (all ? `${all},${part}` : part), "");
 
@@ -34,18 +38,12 @@ const objectText = (members: Record<string, string>): string =>
   `{${separated(Object.entries(members).map(([name, text]) => `"${name}":${text}`))}}`;
 
 /** Writes the text that `toHomeDashboard` reads. */
-const homeText = ({ home, dashboard }: HomeDashboard): string =>
-  objectText({
-    home: toText(toHomeJson(home)),
-    dashboard: objectText({
-      devices: listText(dashboard.devices),
-      updatable_devices: listText(dashboard.updatableDevices),
-      controls: listText(dashboard.controls),
-      widgets: listText(dashboard.widgets),
-    }),
-  });
+function homeText(entry: HomeDashboard): string {
+  const { home, dashboard } = toHomeDashboardJson(entry, listText);
+  return objectText({ home: toText(home), dashboard: objectText(dashboard) });
+}
 
-/** The stored text of the account. Everything without a `toJson` of its own is kept by its plain members. */
+/** Serialises the account for storage. A value without its own `toJson` is stored as its plain fields. */
 export function writeAccount(account: AccountState): string {
   const { homes, rules, geofenceAutomationsFromEachHome, ...others } = account;
   const plain = Object.entries(others).filter(([, value]) => value !== undefined);
@@ -76,7 +74,7 @@ function toRules(value: unknown): Rules {
   };
 }
 
-/** Homes outside the dashboards are stored by their members, not as the cloud writes them. */
+/** Homes outside the dashboards are stored with our own field names, not in the cloud's format. */
 function toStoredHome(value: unknown): Home {
   const home = toObject(value, "home");
   const users = toList(home.users)
@@ -105,7 +103,7 @@ function toAccount(json: JsonObject): AccountState {
   };
 }
 
-/** Fails when any part of the record can't be used: then none of it is. */
+/** Throws when any part of the record is unusable, so that none of it is used. */
 export function readAccount(text: string): AccountState {
   const record = toObject(JSON.parse(text), "stored account");
   return toAccount(migrateAccount(toObject(record.account, "account"), toNumber(record.version)));

@@ -21,15 +21,17 @@ export interface PersistenceOptions {
   secureStorage: RecordStorage;
   captureException: (error: unknown) => unknown;
   setAccessToken: (token: string) => void;
-  /** Keeps the writing of the large record out of the frames, and out of the time until `busy` has ended. */
+  /**
+   * The large account record is written only when this resolves: between frames, and after `busy` has ended.
+   */
   whenIdle: (busy: Promise<unknown>) => Promise<void>;
 }
 
 export interface Persistor {
-  /** Whether both records have been read; once true it stays so. */
+  /** This turns true once both records have been read, and stays true. */
   isRestored(): boolean;
   subscribe(listener: () => void): () => void;
-  /** Leaves the time until then to more urgent work; what changes meanwhile is written afterwards. */
+  /** Postpones writing the account until `busy` has ended. Changes made meanwhile are written afterwards. */
   writeAfter(busy: Promise<unknown>): void;
   /** Removes both records. Until the reset that follows, nothing is written any more. */
   purge(): Promise<void>;
@@ -81,7 +83,7 @@ export function createPersistence(options: PersistenceOptions) {
     }
   }
 
-  /** The whole record would else be written with each of many readings a second. */
+  /** Sensor readings can arrive many times a second, so they are saved in batches instead of one by one. */
   async function saveReadings(getState: () => RootState): Promise<void> {
     if (areReadingsWaiting) return;
     areReadingsWaiting = true;
@@ -113,7 +115,8 @@ export function createPersistence(options: PersistenceOptions) {
     const auth = await read(secureStorage, AUTH_KEY, (text) => JSON.parse(text) as AuthState);
     dispatch(restored("auth", auth.value));
     const account = await reading;
-    // A logout that was cut short can leave the account behind its login: it must not come back.
+    // An interrupted logout can leave the account stored without its login, and such an account is not
+    // restored.
     const isLeftOver = auth.isReadable && !auth.value?.accessToken;
     dispatch(restored("account", isLeftOver ? undefined : account.value));
     if (auth.value?.accessToken) setAccessToken(auth.value.accessToken);
@@ -145,7 +148,7 @@ export function createPersistence(options: PersistenceOptions) {
     },
     async purge() {
       isPurged = true;
-      // The login goes first: without it the account is not read any more.
+      // The login is removed first, because an account without a login is never restored.
       await remove(authWriter, secureStorage, AUTH_KEY);
       await remove(accountWriter, storage, ACCOUNT_KEY);
     },

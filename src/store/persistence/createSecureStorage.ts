@@ -13,7 +13,7 @@ async function reporting<Result>(operation: Promise<Result>, callback?: Callback
   }
 }
 
-/** The phone's secure key storage, with the same settings in every call. */
+/** Wraps the phone's secure storage so that every call uses the same options. */
 export const createSecureStorage = (options: { service: string }) => ({
   getItem: (key: string, callback?: Callback<string | null>) =>
     reporting(secureStorage.getItem(key, options), callback),

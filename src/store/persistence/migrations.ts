@@ -1,10 +1,10 @@
 import { isObject, type JsonObject, toObject } from "@/model/json";
 import { toTime } from "@/model/values";
 
-/** The layout of the stored account. A change of it needs a new number and a migration. */
+/** Any change to the stored account's layout needs a new version number and a migration. */
 export const ACCOUNT_VERSION = 4;
 
-/** Every hub of the record, wherever it stands, whose update date can't be read gets its creation date. */
+/** Gives every hub with an unreadable update date its creation date instead, wherever it is in the record. */
 function repairUpdateDates<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(repairUpdateDates) as Value;
   if (!isObject(value)) return value;

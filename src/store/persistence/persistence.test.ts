@@ -20,7 +20,7 @@ import { set } from "@/platform/recorder";
 
 const auth = { accessToken: "token", email: "aki@example.com" };
 
-/** One phone whose storages outlive the process. */
+/** Simulates a phone whose storages survive a restart of the application. */
 function makePhone(
   records: Record<string, string> = {},
   whenIdle: PersistenceOptions["whenIdle"] = async () => {},

@@ -4,7 +4,10 @@ import { clock } from "@/platform/clock";
 const LONGEST_WAIT = 500;
 const READINGS_KEPT_AFTER = 30_000;
 
-/** Completes when `wait` does, but at once when the application leaves the screen: it may never come back. */
+/**
+ * Resolves when `wait` ends, or as soon as the application leaves the foreground, since it may never come
+ * back.
+ */
 const orLeaving = (wait: (end: () => void) => void): Promise<void> =>
   new Promise((resolve) => {
     const endIfAway = () => {
@@ -28,6 +31,8 @@ function betweenFrames(end: () => void): void {
 export const whenIdle = (busy: Promise<unknown>): Promise<void> =>
   orLeaving((end) => void busy.then(() => betweenFrames(end)));
 
-/** Readings come all day, and the cloud tells them anew at each start. */
+/**
+ * Saving sensor readings can wait, since they arrive all day and the cloud sends them again at each start.
+ */
 export const whenReadingsAreDue = (): Promise<void> =>
   orLeaving((end) => void clock.after(READINGS_KEPT_AFTER, end));

@@ -44,7 +44,7 @@ const homes = [
 const state: AccountState = { ...initialAccountState, homes, home: homes[0]!.home };
 const reduce = (action: AppAction, from = state) => accountReducer(from, { ...action });
 
-/** The parts of all homes that are no longer the same objects. */
+/** Lists the parts of all homes that have been replaced by new objects. */
 function renewed(before: HomeDashboard[], after: HomeDashboard[]): string[] {
   return before.flatMap(({ home, dashboard }, index) => {
     const now = after[index]!.dashboard;
@@ -179,10 +179,12 @@ test("an event in a household of 20 hubs and 400 appliances takes far less than 
     controls: Array.from({ length: 400 }, (_, index) => applianceItem(batteryJson(`battery ${index}`))),
   });
   let crowded = { ...state, homes: [crowd] };
-  const start = performance.now();
+  // Unlike the time on the wall, the processor's does not grow on a busy machine.
+  const start = process.cpuUsage();
   for (let round = 0; round < 500; round += 1) {
     crowded = reduce(sensor("te", `hub ${round % 20}`), crowded);
     crowded = reduce(echonetLite(`battery ${round % 400}`), crowded);
   }
-  expect((performance.now() - start) / 1000).toBeLessThan(0.3);
+  const milliseconds = process.cpuUsage(start).user / 1000;
+  expect(milliseconds / 1000).toBeLessThan(0.3);
 });

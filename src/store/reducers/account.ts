@@ -6,6 +6,7 @@ import { ActionType } from "../actionTypes";
 import { type AccountState, type EchonetLiteStateError, initialAccountState } from "../rootState";
 import { applySensorEvent, changeAppliance, changeDashboards, updateEchonetLiteState } from "./dashboards";
 import { mapChanged } from "./mapChanged";
+import { emptyDashboard } from "@/model/home";
 
 const hasId =
   (id: string) =>
@@ -28,11 +29,6 @@ function takeDashboard(state: AccountState, action: ActionOf<"Dashboard">): Acco
       action.geofenceAutomationsFromEachHome ?? state.geofenceAutomationsFromEachHome,
   };
 }
-
-const emptyDashboard = (home: Home): HomeDashboard => ({
-  home,
-  dashboard: { devices: [], updatableDevices: [], controls: [], widgets: [] },
-});
 
 function createHome(state: AccountState, home: Home): AccountState {
   return {
@@ -92,7 +88,7 @@ function updateProfile(state: AccountState, action: ActionOf<"UpdateProfile">): 
   return { ...state, user: { ...state.user, nickname, temp_unit, distance_unit, country } as User };
 }
 
-/** The same state when the homes are the same. */
+/** The state object is reused when the homes have not changed. */
 const withHomes = (state: AccountState, homes: HomeDashboard[]): AccountState =>
   homes === state.homes ? state : { ...state, homes };
 

@@ -14,7 +14,7 @@ import { mapChanged } from "./mapChanged";
 
 type Dashboard = HomeDashboard["dashboard"];
 
-/** The homes with changed dashboards; what `change` leaves alone stays the same object. */
+/** Applies `change` to each home's dashboard. Whatever it leaves alone stays the same object. */
 export function changeDashboards(
   homes: HomeDashboard[],
   change: (dashboard: Dashboard) => Dashboard,
@@ -50,7 +50,10 @@ export function changeAppliance<Type extends ApplianceBase["type"]>(
 
 type EchonetLiteStateChange = Pick<ActionOf<"EchonetLiteState">, "applianceId" | "state">;
 
-/** The other types show the short-lived readings of the slice `echonetLite`. */
+/**
+ * These types keep their state in the appliance record. The others show the short-lived readings of the
+ * `echonetLite` slice.
+ */
 const KEEP_THEIR_STATE: ReadonlySet<string> = new Set([
   "EL_STORAGE_BATTERY",
   "EL_EVCD",

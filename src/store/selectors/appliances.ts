@@ -26,7 +26,7 @@ const isTargetAppliance = (item: ControlItem, type: ApplianceType): boolean =>
 export const filterTargetAppliances = (controls: ControlItem[], type: ApplianceType): ControlItem[] =>
   controls.filter((item) => isTargetAppliance(item, type));
 
-/** A group is judged by its members. */
+/** A group matches when any of its members does. */
 function filterEchonetLite(controls: ControlItem[], isWanted: (type: string) => boolean): ApplianceOrGroup[] {
   return controls.flatMap((item): ApplianceOrGroup[] => {
     if (item.type === "scene") return [];
@@ -66,7 +66,7 @@ export const hasSmartmeter = (
     (appliance) => appliance.type === "EL_SMART_METER" && appliance.device.id === device.id,
   );
 
-/** The current home's appliances; none when the current home is not among the homes. */
+/** The list is empty when the current home is not among the homes. */
 const selectAppliances = createSelector([getAccountDashboard], ({ controls }) => appliancesOf(controls));
 
 const selectApplianceId = (_state: RootState, applianceId: string): string => applianceId;

@@ -14,7 +14,7 @@ function deviceOfTrigger(trigger: Trigger): string | undefined {
   return "appliance" in payload ? payload.appliance.device.id : undefined;
 }
 
-/** The automations that a hub triggers, or that act through it, be it by one of the scenes. */
+/** Keeps the automations that the hub triggers or that act through it, directly or by way of a scene. */
 export function filterAutomationsOnDevice(
   automations: Automation[],
   scenes: Scene[],

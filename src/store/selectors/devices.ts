@@ -9,7 +9,7 @@ const devicesOf = (state: RootState, homeId: string | undefined): Device[] =>
 const canAddIrAppliance = (device: Device): boolean =>
   device.capabilityIncludes(DeviceCapability.CanAddIRAppliance);
 
-/** All hubs of the home, those that can send infrared first. */
+/** Returns all hubs of the home, starting with those that can send infrared. */
 export function irCapabilityDevicesSorted(state: RootState, homeId?: string): Device[] {
   const devices = devicesOf(state, homeId);
   return [...devices.filter(canAddIrAppliance), ...devices.filter((device) => !canAddIrAppliance(device))];
@@ -20,7 +20,7 @@ export function applianceTypeCapabilityDevices(state: RootState, type: string, h
   return devicesOf(state, homeId).filter((device) => device.capabilityIncludes(capability));
 }
 
-/** Hub id → the firmware version that the cloud offers. */
+/** Maps the id of each online hub to the firmware version that the cloud offers. */
 export const fotaUpdatableDevices = (devices: Device[]): Record<string, string> =>
   Object.fromEntries(
     devices.filter(({ online }) => online).map(({ id, firmware_version }) => [id, firmware_version]),

@@ -1,17 +1,16 @@
 import { createSelector } from "@reduxjs/toolkit";
 
-import { getEmptyHome, type Home, type HomeDashboard, type User } from "@/model/home";
+import { emptyDashboard, getEmptyHome, type Home, type HomeDashboard, type User } from "@/model/home";
 
 import type { AccountState, RootState } from "../rootState";
+import { useAppSelector } from "../hooks";
 
 export { DefaultElectricityArea } from "@/model/home";
 
-const DefaultEmptyHomeDashboard = (): HomeDashboard => ({
-  home: getEmptyHome(),
-  dashboard: { devices: [], controls: [], widgets: [], updatableDevices: [] },
-});
+const DefaultEmptyHomeDashboard = (): HomeDashboard => emptyDashboard(getEmptyHome());
 
-// One for all, so that a view without a home is not drawn again at every change of the store.
+// The empty dashboard is shared, so that a view without a home doesn't re-render at every change of the
+// store.
 const noHomeDashboard = DefaultEmptyHomeDashboard();
 
 const entryOf = (homes: HomeDashboard[], homeId: string | undefined) =>
@@ -30,6 +29,7 @@ export const getAccountDashboard = (state: RootState): HomeDashboard["dashboard"
 
 export const getCountry = (user: Partial<User> | undefined): string => user?.country ?? "JP";
 export const getUserCountry = ({ user }: Pick<AccountState, "user">): string => getCountry(user);
+export const useCountry = (): string => useAppSelector(({ account }) => getUserCountry(account));
 export const getUserDistanceUnit = ({ user }: Pick<AccountState, "user">): "metric" | "imperial" =>
   user?.distance_unit ?? "metric";
 
@@ -44,7 +44,13 @@ const settingsHome = ({ settings }: Membership, homeId: string | undefined) =>
 export const getLoginUserHomeRole = (account: Membership, homeId: string | undefined): "owner" | "guest" =>
   memberOf(account, settingsHome(account, homeId))?.role || "guest";
 
-/** The circle that tells the cloud whether the user is at home; nothing when the user doesn't share the place. */
+export const useIsOwner = (homeId: string | undefined): boolean =>
+  useAppSelector(({ account }) => getLoginUserHomeRole(account, homeId) === "owner");
+
+/**
+ * Returns the geofence that tells the cloud whether the user is at home. There is none when the home has no
+ * location or the user doesn't share theirs.
+ */
 export function checkHomeGeofenceAvailable(home: Home | undefined, user: Partial<User> | undefined) {
   const member = home?.users.find(({ id }) => id === user?.id);
   if (!home?.location || !member || member.locationState === "no_permission") return undefined;

@@ -10,7 +10,7 @@ export const areaName = (area: number): string | number =>
 const isZeelLinked = (state: RootState): boolean =>
   getAccountDashboard(state).devices.some(({ zeel }) => zeel?.linked === true);
 
-/** The value of the analytics parameter `PARTNER`. */
+/** Builds the value of the analytics parameter `PARTNER`. */
 export function buildPartner(isLinkedWithZeel: boolean, isPelmoriaCustomer: boolean): string {
   return [isPelmoriaCustomer && "pelmoria", isLinkedWithZeel && "ze_denki"].filter(Boolean).join(",");
 }
@@ -18,7 +18,7 @@ export function buildPartner(isLinkedWithZeel: boolean, isPelmoriaCustomer: bool
 export const selectPartner = (state: RootState): string =>
   buildPartner(isZeelLinked(state), state.account.splashScreen === "pelmoria");
 
-/** Whether a hub of the current home is linked with the partner retailer. */
+/** `linked` is true when a hub of the current home is linked with the partner retailer. */
 export const useZeel = (): { linked: boolean } => ({ linked: useAppSelector(isZeelLinked) });
 
 export const usePartner = (): string => useAppSelector(selectPartner);

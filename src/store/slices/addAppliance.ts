@@ -37,7 +37,7 @@ export interface CreatedAppliance {
 /** The screens of one registration gather their input here. */
 export interface AddApplianceState {
   type: string;
-  /** The icon's id; its name and glyph stand in the kit's table. */
+  /** This is the icon's id. Its name and glyph are looked up in `ui/icons`. */
   icon: string;
   device?: Device;
   signal?: InfraredSignal;
@@ -45,14 +45,17 @@ export interface AddApplianceState {
   allModels: ApplianceModel[];
   selectedModel?: ApplianceModel;
   confirmData: { name: string; placeholder: string };
-  /** This flow has created these already, so going back and saving again makes no second one. */
+  /** The flow remembers what it has created, so that going back and saving again makes no duplicate. */
   created?: CreatedAppliance;
   detectedEchonetLiteDetectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
   selectedEchonetLiteDetectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
   elScanProgress: Record<string, { event: string; progress: number }>;
-  /** Counts the scans, so that the cloud's late answer about an earlier one can be dropped. */
+  /** The scans are counted so that the cloud's late answer about an earlier one can be dropped. */
   elScanCount: number;
-  /** Present while the scan request is unanswered: the hub's reports can overtake the reply that lists the units. */
+  /**
+   * The hub's reports can overtake the reply that lists the units, so they wait here until that reply
+   * arrives.
+   */
   earlyZarovuRoruReports?: ZarovuRoruReport[];
   zarovuRoruIntegrationCode: string;
   zarovuRoruSharingVersion: JsonValue;

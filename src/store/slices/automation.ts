@@ -1,6 +1,6 @@
 import { type Automation, IntervalLevel } from "@/model/automation";
 
-/** The automation that is being edited. */
+/** This slice holds the automation that is being edited. */
 export interface AutomationState {
   name: string;
   home?: string;

@@ -42,7 +42,7 @@ export interface DiscoveredPeripheral {
   };
 }
 
-/** The hub's own words in its "status" reply. */
+/** The field names are those of the hub's "status" reply. */
 export interface BlufiDeviceStatus {
   network: number;
   fota: { status: number; error: number; progress: number };
@@ -59,7 +59,7 @@ export interface BlufiState {
   scanTimeout: number;
   condition: BlufiStateCondition;
   scanning: boolean;
-  /** A regular expression for the advertised name. */
+  /** The scan matches advertised names against this regular expression. */
   scanName: string;
   scanDeviceId?: string;
   returnToForegroundForCheckStatus: boolean;

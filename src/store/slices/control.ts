@@ -63,7 +63,7 @@ export interface QrioState {
 
 export const initialQrioState: QrioState = {};
 
-/** Events as the stream delivered them. */
+/** The events are kept as the stream delivered them. */
 export interface BleMacroState {
   scanRes?: StreamEventOf<"ble_macro.scan.res">;
   execRes: StreamEventOf<"ble_macro.exec.res">[];

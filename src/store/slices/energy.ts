@@ -13,7 +13,7 @@ import { toLocalDay } from "../toLocalDay";
 
 export type EnergyGraphMode = "DAY" | "WEEK" | "MONTH" | "YEAR";
 
-/** The series groups that a hub measures, as bits. */
+/** Each group of series that a hub measures is one bit. */
 export enum EnergyGraphUIEnables {
   Home = 1,
   Solar = 2,
@@ -34,7 +34,7 @@ export type EnergyGraphVisible = (typeof EnergyGraphVisible)[keyof typeof Energy
 
 export type EnergyChartKey = "Home" | "Solar" | "FuelCell" | "Battery" | "EVCD" | "Grid";
 
-/** Energies in kWh; a member is absent when the hub doesn't report that flow. */
+/** The values are in kWh. A field is absent when the hub doesn't report that flow. */
 export interface EnergyGraphPoint {
   fetchedAt: number;
   homeConsumed?: number;
@@ -50,7 +50,7 @@ export interface EnergyGraphPoint {
 
 /** Points are keyed by hub id, then by time in Unix seconds. */
 export type EnergyPointCache = Record<string, Record<number, EnergyGraphPoint>>;
-/** Hub id → day of the window → what the cloud sent. */
+/** The cloud's replies are keyed by hub id, then by the day of the graph's window. */
 export type EnergyDayCache<Value> = Record<string, Record<string, Value>>;
 
 export interface EnergyGraphUIState {

@@ -15,7 +15,7 @@ export interface AuthState {
   sentEmail?: string;
   type?: "create_account" | "login" | "update";
   homeInvite?: HomeInvite;
-  /** Whether the stored login has been read, or found missing; survives a reset. */
+  /** This turns true once the stored login has been read or found missing, and it survives a reset. */
   isRestored?: boolean;
 }
 
@@ -61,7 +61,7 @@ export const initialActivityLogState: ActivityLogState = {
 export interface StreamState {
   backoffEnabled: boolean;
   lastIrSignal?: StreamEventIr;
-  /** The newest "el.scan.res" event, as received. */
+  /** This is the newest "el.scan.res" event, as received. */
   lastScanResponse?: JsonObject;
   lastScanError?: StreamEventEchonetLiteScanError;
 }

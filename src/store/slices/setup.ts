@@ -45,7 +45,7 @@ export const initialSetupState: SetupState = {
 };
 
 export interface FotaState {
-  /** Home id → hub id → the firmware version that the cloud offers. */
+  /** The firmware versions that the cloud offers are keyed by home id, then by hub id. */
   homeUpdatableDevices: Record<string, Record<string, string> | undefined>;
   updatableDeviceCount: number;
 }
@@ -58,7 +58,7 @@ export interface HomeSettingState {
   streamDevice?: Device;
   streamFotaProgress?: StreamEventSystemFotaProgress;
   streamFirmwareUpdated?: StreamEventSystemFirmwareUpdated;
-  /** The hub as the event names it; only its id is read. */
+  /** The hub is kept as the event sent it, and only its id is read. */
   streamMatterCommissioneeFabricUpdatedDevice?: JsonObject | Device;
 }
 

@@ -38,7 +38,7 @@ const VERDICTS = [
 
 const MODE_COLORS: Record<string, string | undefined> = { warm: amber.amber300, cool: blue.blue300 };
 
-/** The strip of the recent adjustments. A tile opens the sheet in which the user judges it. */
+/** The strip has a tile for each recent adjustment, which opens a sheet where the user judges it. */
 export function AutoEcoHistory({ appliance }: { appliance: ApplianceAirCon }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -107,7 +107,7 @@ interface EntryProps {
   entry: AutoSemHistory;
 }
 
-/** When the air conditioner was adjusted, and to what. */
+/** Shows when the air conditioner was adjusted, and to what. */
 function Adjustment({ appliance, entry }: EntryProps) {
   const { highEmphasis } = useTheme().themeColors.elements.primary;
   const params = new AirConParams(entry.params);

@@ -36,7 +36,7 @@ interface AutoEcoLevelProps {
   accentColor?: string;
 }
 
-/** The slider of the saving's intensity, and what the chosen level means. */
+/** The user sets the intensity of the saving on a slider, and reads below what that level means. */
 export function AutoEcoLevel({ applianceId, level, onUpdateLevel, accentColor }: AutoEcoLevelProps) {
   const { elements, surface } = useTheme().themeColors;
   const { label, description, yenPerMonth } = LEVELS[level];

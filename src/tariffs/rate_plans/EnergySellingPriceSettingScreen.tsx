@@ -13,7 +13,7 @@ export function EnergySellingPriceSettingScreen({ params }: ScreenProps<"EnergyS
   const { form, dirty, edit, save, isLoading, hasFailed } = usePlanForm(params.device.id);
   const [isOpen, setIsOpen] = useState(false);
   useDiscardPlanQuestion(dirty);
-  // Until then the price shown is the default, and would replace a stored one that the user has never seen.
+  // Until the plan has loaded the price shown is the default, and saving it would overwrite the stored one.
   const isUnknown = isLoading || (hasFailed && !dirty);
   return (
     <Screen

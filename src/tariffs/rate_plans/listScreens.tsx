@@ -7,7 +7,7 @@ import { HelpLink } from "@/tariffs/shared/HelpLink";
 import { CellGroup, ChoiceCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 
-import { AddButtonCell } from "./AddButtonCell";
+import { AddCell } from "@/ui/buttons";
 
 export const EnergyPriceSettingAreaScreen = ({ params }: ScreenProps<"EnergyPriceSettingAreaScreen">) => (
   <Screen>
@@ -92,7 +92,8 @@ function ManualSettingListFooter(params: ScreenParams["EnergyPriceCustomEdit"]) 
       })}
       title={i18n.t("OTHER POWER COMPANY")}
     >
-      <AddButtonCell
+      <AddCell
+        isInsideCellContainer={false}
         itemId="ManualSetting_SetupManually_Button"
         label={i18n.t("Set up manually")}
         onPress={() => navigation.navigate("EnergyPriceCustomEdit", params)}

@@ -32,7 +32,7 @@ export interface PlanForm {
 
 export const initialPlanForm: PlanForm = { enable: false, kenshinDay: 1, unitPrice: 17 };
 
-/** Nothing for a plan that has no contracted size. */
+/** A plan without a contracted capacity has no choices. */
 export const capacityChoices = (plan?: ElectricityPlan): PlanTypeLabel | undefined =>
   plan?.plan_type === "ampere_breaker" || plan?.plan_type === "main_switch"
     ? PLAN_TYPE_LABELS[plan.plan_type]
@@ -81,7 +81,7 @@ export const toPlanForm = ({ enable, buy, sell }: ElectricityPlanSettings): Plan
   ...(sell && { unitPrice: sell.unit_price }),
 });
 
-/** Gives nothing until the form describes a whole plan. */
+/** The result is undefined until the form describes a whole plan. */
 function toPurchase({ area, kenshinDay, manualSetting, retailer, plan, capacity }: PlanForm) {
   if (!area) return undefined;
   const purchase = (setting_type: ElectricityPurchase["setting_type"]): ElectricityPurchase => ({

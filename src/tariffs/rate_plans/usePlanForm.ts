@@ -10,7 +10,7 @@ import { useLeaveQuestion } from "@/ui/hooks";
 
 import { initialPlanForm, type PlanForm, toPlanForm } from "./planForm";
 
-/** A hub's stored rate plan with the user's changes on it. Each screen has one of its own. */
+/** The form lays the user's changes over a hub's stored rate plan. Each screen has a form of its own. */
 export function usePlanForm(deviceId: string) {
   const dispatch = useAppDispatch();
   const { run, busy } = useRequest();
@@ -51,7 +51,7 @@ export const useDiscardPlanQuestion = (dirty: boolean) =>
     asksOnBackKey: false,
   });
 
-/** The retailers of an area that offer a plan; none until that area's own list has come. */
+/** Loads the retailers that offer a plan in an area. The list is empty until that area's answer has come. */
 export function usePlans(area: number | undefined) {
   const { data } = useLoad(
     async () => (area === undefined ? [] : (await client.GetElectricityChargesPlans(area)).retailers),

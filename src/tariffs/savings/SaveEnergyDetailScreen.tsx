@@ -27,7 +27,7 @@ export function SaveEnergyDetailScreen() {
   return homeId ? <SaveEnergyDetailView homeId={homeId} key={homeId} /> : null;
 }
 
-/** Each month is fetched once. The one before the shown month comes ahead, back to that of the oldest hub. */
+/** Each month is fetched once. The month before the shown one is prefetched, back to when the first hub came. */
 function useSaveEnergyDetail(homeId: string) {
   const oldestHub = useAppSelector((state) =>
     Math.min(...getAccountDashboard(state).devices.map(({ createdAt }) => createdAt.getTime())),
@@ -79,7 +79,7 @@ function PrevNextButton({ isNext, onPress }: { isNext?: boolean; onPress?: () =>
   const { primary } = useTheme().themeColors.elements;
   return (
     <TouchableButton
-      accessibilityLabel={i18n.t(isNext ? "Next" : "Back")}
+      accessibilityLabel={i18n.t(isNext ? "Next" : "Previous")}
       disabled={!onPress}
       hitSlop={8}
       onPress={onPress}

@@ -32,7 +32,7 @@ const ZERO = PaddingChartTop + PLOT_HEIGHT;
 
 const { aqua, monochrome } = CommonColors;
 
-/** The month's bill of the partner retailer, day by day. */
+/** The card shows the partner retailer's bill for the month, day by day. */
 export function ZeelAmountView({ forecast }: { forecast: Forecast }) {
   const { roundRect } = useTheme().themeCellStyle;
   const [{ width }, onLayout] = useLayout();

@@ -34,7 +34,10 @@ export const TUTORIALS = {
   ControlBattery: { route: "ControlBatterySettingStep", mark: "smartEcoModeBatteryStepScreen" },
 } as const;
 
-/** Until it has been seen, the tutorial opens with the screen and for each new record, but over no other screen. */
+/**
+ * Until the user has seen the tutorial, it opens with the screen and whenever the campaign's record changes,
+ * but only while the screen is in front.
+ */
 export function useSmartEcoTutorial(
   previousScreen: keyof typeof TUTORIALS,
   smartEcoMode: Partial<SmartEcoMode> | undefined,

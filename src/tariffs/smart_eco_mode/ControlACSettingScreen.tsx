@@ -34,7 +34,7 @@ export function ControlACSettingScreen({ params, navigation }: ScreenProps<"Cont
     client.UpdateAirconSmartEcoMode(id, toAirConBody(changed)),
   );
   const [isPicking, setIsPicking] = useState(false);
-  // After a failure the drum is made anew, so that it stands on the stored action again.
+  // After a failure the picker is remounted, so that it shows the stored action again.
   const [failures, setFailures] = useState(0);
   const adjustType = mode?.adjust_type ?? DEFAULT_ADJUST_TYPE;
 

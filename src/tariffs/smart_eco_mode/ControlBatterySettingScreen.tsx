@@ -26,7 +26,7 @@ const RESERVE_NOTE: Note = [
   },
 ];
 
-/** Every save takes the typed reserve along, and none is sent while that is no percentage. */
+/** Every save includes the typed reserve, so nothing is saved while that is not a valid percentage. */
 function useBatterySmartEcoMode(applianceId: string) {
   const record = useAppSelector(
     (state) => selectBatteryAppliance(state, applianceId).appliance?.battery_smart_eco_mode,

@@ -33,7 +33,7 @@ export const Introduction = ({ text, helpURL }: { text: TextKey; helpURL: string
 );
 
 interface GroupProps {
-  /** Absent for an appliance that is in no campaign. */
+  /** An appliance that is in no campaign has no mode. */
   mode: SmartEcoRecord | undefined;
 }
 

@@ -18,7 +18,7 @@ export const toAirConBody = (mode: SmartEcoRecord) => ({
   campaign_slug: mode.campaign_slug,
 });
 
-/** The whole record as received, with the four choices filled in. */
+/** The body is the whole record as received, with defaults for the choices that it lacks. */
 export const toBatteryBody = (mode: SmartEcoRecord): SmartEcoRecord => ({
   ...mode,
   enabled: mode.enabled ?? false,

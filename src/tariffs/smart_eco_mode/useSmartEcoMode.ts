@@ -8,8 +8,8 @@ import { useRequest } from "@/ui/bound";
 import type { SmartEcoRecord } from "./requests";
 
 /**
- * An appliance's part in a campaign, saved at every change. A change shows at once, and stays until the
- * cloud's own record has come, also when the refresh fails. When the write fails it is taken back.
+ * An appliance's campaign settings are saved at every change. The change shows at once and stays until the
+ * cloud's own record arrives, even if the refresh fails. It is taken back if the write fails.
  */
 export function useSmartEcoMode(
   record: SmartEcoRecord | undefined,
@@ -21,7 +21,7 @@ export function useSmartEcoMode(
   const mode = written && written.over === record ? written.mode : record;
 
   const save = async (changes: SmartEcoRecord): Promise<boolean> => {
-    // Without a record the appliance is in no campaign, and a request would make an enrolment up.
+    // Without a record the appliance is in no campaign, and a request would wrongly enrol it.
     if (!record) return false;
     const changed = { ...mode, ...changes };
     return run({

@@ -5,8 +5,8 @@ import { Switch } from "@/ui/fields/Switch";
 import { useRequest } from "./useRequest";
 
 /**
- * A value that is saved as soon as it is changed. It shows the wish while the write runs and the stored value
- * afterwards, so `write` must have stored the new one when it resolves.
+ * The value is saved as soon as it is changed. The hook shows the wanted value while the write runs and the
+ * stored value afterwards, so `write` must have stored the new one by the time it resolves.
  */
 function useLiveValue<Value>(
   stored: Value,
@@ -31,7 +31,7 @@ interface LiveSwitchProps extends Omit<ComponentProps<typeof Switch>, "value" | 
   request?: Parameters<typeof useRequest>[0];
 }
 
-/** A switch that saves at once, and returns to the stored value when that fails. */
+/** This switch saves at once, and returns to the stored value when that fails. */
 export function LiveSwitch({ value, write, request, ...props }: LiveSwitchProps) {
   const [shown, change] = useLiveValue(value, write, request);
   return <Switch {...props} onValueChange={change} value={shown} />;

@@ -6,7 +6,7 @@ interface TooltipProps extends Omit<BalloonProps, "onPress"> {
   id: string;
 }
 
-/** Shows until it is tapped once; then no tooltip of this id shows again, on any screen. */
+/** The tooltip shows until it is tapped. After that no tooltip with this id shows again on any screen. */
 export function Tooltip({ id, ...props }: TooltipProps) {
   const dispatch = useAppDispatch();
   const isViewed = useAppSelector((state) => state.account.itemViewed?.[id]);

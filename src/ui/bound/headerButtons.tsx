@@ -16,7 +16,7 @@ interface HomeIconButtonProps {
   color?: string;
 }
 
-/** The current home's name; opens the home switcher. */
+/** The button shows the current home's name and opens the home switcher. */
 export function HomeIconButton({ onPress, color }: HomeIconButtonProps) {
   const name = useAppSelector((state) => selectAccount(state).home.name);
   return (
@@ -31,7 +31,7 @@ export function HomeIconButton({ onPress, color }: HomeIconButtonProps) {
   );
 }
 
-/** The settings gear of the tab screens, with a badge while a hub can be updated. */
+/** The settings gear of the tab screens gets a badge while a hub can be updated. */
 export function SettingIconButton(props: Partial<IconButtonProps>) {
   const navigation = useScreenNavigation();
   const hasUpdates = useAppSelector((state) => state.fota.updatableDeviceCount > 0);
@@ -50,7 +50,10 @@ export function SettingIconButton(props: Partial<IconButtonProps>) {
   );
 }
 
-/** Opens the settings of the automatic eco function; green of the retailer while the home is linked with it. */
+/**
+ * This button opens the Auto Eco settings. It takes the retailer's logo and green while the home is linked
+ * with it.
+ */
 export function AutoEcoModeButton(props: TouchableProps) {
   const { linked } = useZeel();
   return (

@@ -27,7 +27,7 @@ export function ThemeProvider({ children }: ProviderProps) {
   );
 }
 
-/** The controls inside name the user's partner when they report a press. */
+/** Supplies the user's partner code, which the controls inside include when they report a press. */
 export function PressReportProvider({ children }: ProviderProps) {
   const store = useStore<RootState>();
   return <PartnerContext value={() => selectPartner(store.getState())}>{children}</PartnerContext>;

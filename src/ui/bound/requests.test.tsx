@@ -1,9 +1,10 @@
 // @vitest-environment jsdom
-import { act, type ReactNode } from "react";
+import { act } from "react";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 
 import { useLoad } from "./useLoad";
 import { useRequest } from "./useRequest";
+import { createRoot } from "react-dom/client";
 
 const { navigation, showAPIAlert } = vi.hoisted(() => ({
   navigation: { isFocused: vi.fn(), goBack: vi.fn(), addListener: () => () => {} },
@@ -15,11 +16,6 @@ vi.mock("@react-navigation/native", async (original) => ({
 }));
 vi.mock("@/store/actions/serverStatus", () => ({ showAPIAlert }));
 
-interface Root {
-  render(view: ReactNode): void;
-}
-// The browser half of the toolkit comes without types.
-const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 /** Renders a hook; `show` renders it again with another key, and `close` unmounts it. */

@@ -4,10 +4,10 @@ import { useEffect, useRef, useState } from "react";
 import { describeError } from "@/api/errors";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useLatest } from "@/ui/hooks/useLatest";
-import { holdOverlay, type Overlay } from "@/ui/sheets/busyOverlay";
+import { holdOverlay, type Overlay } from "@/ui/sheets/overlay/busyOverlay";
 
 interface LoadOptions {
-  /** Another key forgets the answer and loads anew. */
+  /** When the key changes, the hook forgets the answer and loads again. */
   key?: unknown;
   /** Loads again when the screen comes back to the front: each time, or only after a failure. */
   onFocus?: "always" | "afterFailure";
@@ -19,9 +19,9 @@ interface LoadOptions {
 interface Loaded<Data> {
   key: unknown;
   status: "loading" | "loaded" | "failed";
-  /** The last answer; it stays while the next one is on its way, and when that fails. */
+  /** The last answer stays while the next one is loading, and also when that one fails. */
   data?: Data;
-  /** Whether any load has succeeded for this key. */
+  /** This is true once any load has succeeded for the current key. */
   isLoaded: boolean;
 }
 
@@ -62,7 +62,7 @@ export function useLoad<Data>(load: () => Promise<Data>, options: LoadOptions = 
       return true;
     };
     if (state !== kept || state.status !== "loading") update({ status: "loading" });
-    // Inside a promise, a `load` that throws at once fails like any other, and the overlay goes.
+    // The call is wrapped in a promise, so that a `load` that throws synchronously also releases the overlay.
     return new Promise<Data>((resolve) => resolve(load())).then(
       (data) => void end({ status: "loaded", data, isLoaded: true }),
       (failure: unknown) => {

@@ -1,10 +1,10 @@
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { Linking } from "@/api/links";
 import { getRouteName } from "@/navigation/getRouteName";
 import { useScreenNavigation } from "@/navigation/go";
 import { usePartner } from "@/store/selectors";
 
-/** Opens a page outside the application, and counts the opening by its item. */
+/** The returned function opens a page outside the application and logs the opening under the item's id. */
 export function useOpenLink(): (address: string, itemId: string) => void {
   const navigation = useScreenNavigation();
   const partner = usePartner();
@@ -14,8 +14,6 @@ export function useOpenLink(): (address: string, itemId: string) => void {
       ITEM_ID: itemId,
       PARTNER: partner,
     };
-    Linking.openURL(address, parameters).catch((failure: unknown) =>
-      console.log("the page can't be opened:", describeError(failure)),
-    );
+    Linking.openURL(address, parameters).catch(logFailure("the page can't be opened:"));
   };
 }

@@ -3,13 +3,13 @@ import { useEffect, useRef, useState } from "react";
 import { describeError } from "@/api/errors";
 import { leaveUnasked, useScreenNavigation } from "@/navigation/go";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { holdOverlay, type Overlay } from "@/ui/sheets/busyOverlay";
+import { holdOverlay, type Overlay } from "@/ui/sheets/overlay/busyOverlay";
 
 interface RequestOptions {
   overlay?: Overlay;
-  /** The title of the alert that tells of a failed write, unless the cloud sends one. */
+  /** The alert for a failed write has this title, unless the cloud sends one. */
   alertTitle?: string;
-  /** Tells of a failed write in place of that alert. */
+  /** This handles a failed write instead of the alert. */
   onFailure?: (failure: unknown) => void;
   /** A failed refresh shows the alert unless this says otherwise. The write counts as done either way. */
   onRefreshFailure?: "alert" | "nothing" | ((failure: unknown) => void);
@@ -18,7 +18,9 @@ interface RequestOptions {
 interface Request<Result> extends RequestOptions {
   write: () => Promise<Result>;
   refresh?: (result: Result) => Promise<unknown>;
-  /** Runs last, if the screen is still in front; no question on unsaved changes stops it. `true` goes back. */
+  /**
+   * This runs last if the screen is still in front, without asking about unsaved changes. `true` goes back.
+   */
   leave?: true | ((result: Result) => void);
 }
 
@@ -28,7 +30,7 @@ function tellRefreshFailure(failure: unknown, { onRefreshFailure = "alert" }: Re
   else onRefreshFailure(failure);
 }
 
-/** A refresh may also throw before it has made its promise. */
+/** The `try` also catches a refresh that throws synchronously. */
 async function refreshAfter<Result>(result: Result, request: Request<Result>): Promise<void> {
   try {
     await request.refresh?.(result);
@@ -37,7 +39,10 @@ async function refreshAfter<Result>(result: Result, request: Request<Result>): P
   }
 }
 
-/** Resolves with what was written, or with nothing after a failure that it has told. */
+/**
+ * Resolves with the write's result, or with undefined after a failure, which it has already shown to the
+ * user.
+ */
 async function carryOut<Result>(request: Request<Result>): Promise<{ result: Result } | undefined> {
   const { write, alertTitle, onFailure, overlay = "now" } = request;
   const release = holdOverlay(overlay);
@@ -55,7 +60,7 @@ async function carryOut<Result>(request: Request<Result>): Promise<{ result: Res
 }
 
 /**
- * A screen's writes, one at a time. `run` never rejects, and resolves with whether the write succeeded.
+ * Runs a screen's writes one at a time. `run` never rejects, and resolves with whether the write succeeded.
  *
  *     run({ write: () => client.UpdateHome(id, copy), refresh: () => dispatch(fetchDashboard()), leave: true })
  */
@@ -74,7 +79,7 @@ export function useRequest(options: RequestOptions = {}) {
   const run = async <Result>(request: Request<Result>): Promise<boolean> => {
     const { current } = guard;
     const isInFront = () => current.isMounted && navigation.isFocused();
-    // A screen that has been left can be pressed until it has slid away.
+    // A screen that is sliding away can still be pressed.
     if (current.isRunning || (current.hasLeft && !isInFront())) return false;
     current.isRunning = true;
     current.hasLeft = false;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 import type { ReportedIds } from "@/ui/press";
-import { CommonColors, ONE_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
+import { CommonColors, ONE_LINE_CELL_HEIGHT, useAlarmColor, useTheme } from "@/ui/theme";
 
 import { Button } from "./Button";
 import { BUTTON_HEIGHT } from "./buttonLooks";
@@ -54,12 +54,12 @@ interface OutlinedButtonProps extends Omit<CellStyleButtonProps, "isTextCentered
 }
 
 export function OutlinedButton({ variant = "primary", style, ...props }: OutlinedButtonProps) {
-  const { themeColors, currentTheme } = useTheme();
+  const { themeColors } = useTheme();
   const { primary } = themeColors.elements;
   const colorOf = {
     primary: primary.highEmphasis,
     secondary: primary.mediumEmphasis,
-    danger: currentTheme === "light" ? CommonColors.red.red800 : CommonColors.red.red400,
+    danger: useAlarmColor(),
   };
   const color = colorOf[variant] ?? colorOf.primary;
   return (

@@ -32,7 +32,8 @@ export function Icon2TabButton({
   style,
 }: Icon2TabButtonProps) {
   const { foreground } = useTheme().themeColors;
-  const shared = { disabled, isPressable: !disabled || isOnPressAlwaysActive, onPress };
+  const sharesLabel = leftAccessibilityLabel === rightAccessibilityLabel;
+  const shared = { disabled, isPressable: !disabled || isOnPressAlwaysActive, sharesLabel, onPress };
   return (
     <View
       style={[
@@ -58,14 +59,17 @@ interface TabButtonProps {
   isActive: boolean;
   disabled: boolean;
   isPressable?: boolean;
+  /** Of two segments with one label, screen readers are offered only the one that is not active. */
+  sharesLabel: boolean;
   onPress?: () => void;
 }
 
-function TabButton({ iconName, label, isActive, disabled, isPressable, onPress }: TabButtonProps) {
+function TabButton({ iconName, label, isActive, disabled, isPressable, sharesLabel, onPress }: TabButtonProps) {
   const { elements, foreground } = useTheme().themeColors;
   return (
     <TouchableButton
       accessibilityLabel={label}
+      aria-hidden={sharesLabel && isActive}
       aria-pressed={isActive}
       disabled={!isPressable}
       onPress={onPress}

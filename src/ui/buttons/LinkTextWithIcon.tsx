@@ -13,7 +13,7 @@ interface LinkTextWithIconProps {
   otherURL?: string;
 }
 
-export const LinkTextWithIcon = ({ text, TextComponent, jaURL, otherURL = jaURL }: LinkTextWithIconProps) => (
+export const LinkTextWithIcon = ({ text, TextComponent, jaURL, otherURL }: LinkTextWithIconProps) => (
   <InlineSupportLinkText jaURL={jaURL} otherURL={otherURL} textElement={TextComponent}>
     <View style={{ flexDirection: "row", marginTop: 2 }}>
       <Icon color={CommonColors.action} name={IconName.OpenInNew} size={16} style={{ marginTop: 5 }} />

@@ -20,7 +20,7 @@ interface SelectButtonProps {
   itemId?: string;
 }
 
-/** Looks like a drop-down: the value with an arrow, in a sentence of its own. */
+/** This button looks like a drop-down and can be set in a sentence, between a prefix and a postfix. */
 export function SelectButton({
   label,
   onPress,

@@ -20,7 +20,7 @@ const label = (color: string) => ({ color, fontSize: 17, fontWeight: "bold" }) a
 const light = LightColors.elements;
 const dark = DarkColors.elements;
 
-/** One container and one label for each look, state and theme; made once and shared by every button. */
+/** Every look, state and theme has one container style and one label style, which all buttons share. */
 const styles = StyleSheet.create({
   buttonFilledLight: filled(light.primary.highEmphasis),
   buttonFilledDisabledLight: filled(light.primary.disabled),

@@ -1,6 +1,7 @@
+export { AddCell } from "./AddCell";
 export { Button, type ButtonProps } from "./Button";
 export { BUTTON_HEIGHT } from "./buttonLooks";
-export { CellStyleButton, OutlinedButton, type CellStyleButtonProps } from "./CellStyleButton";
+export { CellStyleButton, OutlinedButton } from "./CellStyleButton";
 export { Icon2TabButton } from "./Icon2TabButton";
 export { IconButton } from "./IconButton";
 export { LinkTextWithIcon } from "./LinkTextWithIcon";

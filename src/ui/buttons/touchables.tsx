@@ -23,7 +23,7 @@ interface ChipProps extends TouchableProps {
   colors?: Palette;
 }
 
-/** A chip. The caller colours the text and the icon for both states. */
+/** This is a chip. The caller colours its text and icon for both states. */
 export function TouchableTextWithBackground({
   isSelected,
   leftIcon,

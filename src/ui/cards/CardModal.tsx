@@ -16,7 +16,7 @@ interface CardModalProps {
   children: ReactNode;
 }
 
-/** A card in the middle of the screen, above everything else. */
+/** The card is centred on the screen, above everything else. */
 export function CardModal({ visible, label, onRequestClose, margin, width, children }: CardModalProps) {
   const { themeColors } = useTheme();
   const { isTablet, window } = useSizeClasses();
@@ -29,7 +29,7 @@ export function CardModal({ visible, label, onRequestClose, margin, width, child
       transparent
       visible={visible}
     >
-      {/* Takes the focus of the opening dialog, so that no button looks chosen. */}
+      {/* This view takes the focus when the dialog opens, so that no button looks selected. */}
       <View style={{ flex: 1, outlineStyle: "solid", outlineWidth: 0 }} tabIndex={-1}>
         <ScrollView
           contentContainerStyle={{

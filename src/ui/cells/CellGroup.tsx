@@ -9,13 +9,15 @@ import { SectionTitle } from "./titles";
 
 interface CellGroupProps {
   title?: string;
-  /** A remark in small letters under the box. */
+  /** The note appears in small print under the box. */
   note?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Cells in one rounded box with lines between them. Without any cell it draws nothing, not even its title. */
+/**
+ * Groups cells in one rounded box with separators. Without any cell it renders nothing, not even its title.
+ */
 export function CellGroup({ title, note, style, children }: CellGroupProps) {
   const { themeCellStyle } = useTheme();
   const cells = Children.toArray(children);

@@ -17,7 +17,7 @@ interface ChoiceCellProps extends ReportedIds {
   onPress: () => void;
 }
 
-/** One of several values; a chosen one has the check mark. */
+/** The cell offers one of several values, and shows a check mark while it is selected. */
 export function ChoiceCell({
   label,
   description,

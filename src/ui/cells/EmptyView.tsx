@@ -6,7 +6,7 @@ import { CalloutText, DescriptionText } from "@/ui/text";
 
 interface EmptyViewProps {
   source?: ImageSourcePropType;
-  /** A drawn picture, in place of `source`. */
+  /** A drawn picture can be given instead of `source`. */
   picture?: ReactNode;
   header?: string;
   description?: string;

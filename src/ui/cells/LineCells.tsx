@@ -14,7 +14,7 @@ interface LineCellProps {
 }
 
 export interface OneLineCellProps extends LineCellProps {
-  /** An element is drawn as it comes. */
+  /** A string is styled as a label, while an element is rendered unchanged. */
   label?: ReactNode;
 }
 
@@ -64,7 +64,7 @@ function Label({ label, labelEllipsizeMode, labelColor, isDisabled }: OneLineCel
   return (
     <BodyText
       ellipsizeMode={labelEllipsizeMode}
-      // A label that asks where to be cut is a name or an address, and keeps to its line.
+      // A label with an ellipsize mode is a name or an address, so it stays on one line.
       numberOfLines={labelEllipsizeMode ? 1 : 3}
       style={labelColor && !isDisabled ? { color: labelColor } : undefined}
       tone={isDisabled ? "disabled" : "primary"}

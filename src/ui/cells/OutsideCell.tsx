@@ -2,7 +2,7 @@ import { OneLineTouchableCell, type OneLineTouchableCellProps } from "@/ui/cells
 import { Icon, IconName } from "@/ui/icons";
 import { useTheme } from "@/ui/theme";
 
-/** Opens a page outside the application. */
+/** The cell's icon shows that it opens a page outside the application. */
 export function OutsideCell(props: OneLineTouchableCellProps) {
   const { primary } = useTheme().themeColors.elements;
   return (

@@ -12,7 +12,7 @@ interface SwitchCellProps {
   leftElement?: ReactNode;
 }
 
-/** A row with a switch, which takes the row's label as its name. */
+/** The switch takes the row's label as its accessible name. */
 export const SwitchCell = ({ label, leftElement, ...control }: SwitchCellProps) => (
   <OneLineCell
     isDisabled={control.disabled}

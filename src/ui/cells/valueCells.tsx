@@ -67,7 +67,7 @@ interface RightValueCellProps extends ReportedIds {
   rightValue?: string;
   rightText?: string;
   elementBeforeRightValue?: ReactNode;
-  /** Set while the picker that the press opened is open. */
+  /** This is true while the cell's picker is open. */
   isRightValueEdited?: boolean;
   onRightValuePress?: () => void;
 }

@@ -13,7 +13,7 @@ import { tickText } from "./numbers";
 const FONT = "NotoSansJP-Chart";
 const ANCHORS = { left: "start", center: "middle", right: "end" } as const;
 
-/** No text is drawn while the font is on its way. If it never comes, the phone's own font stands in. */
+/** No text is drawn while the font is loading. If loading fails, the phone's own font is used. */
 const FontContext = createContext<string | undefined>(undefined);
 
 interface ChartCanvasProps {
@@ -23,7 +23,7 @@ interface ChartCanvasProps {
   children?: ReactNode;
 }
 
-/** The surface that a chart is drawn on. Touches pass through it to the view behind. */
+/** Charts are drawn on this surface. Touches pass through it to the view behind. */
 export function ChartCanvas({ width, height, style, children }: ChartCanvasProps) {
   const [isLoaded, failure] = useFonts({ [FONT]: chartFont });
   return (
@@ -70,7 +70,7 @@ interface ChartLabelProps extends Omit<ChartTextProps, "text" | "y"> {
   value: number;
   /** This is the middle of the label. */
   y: number;
-  /** The larger the axis, the fewer of the decimals are written. */
+  /** The larger this maximum, the fewer decimals the label gets. */
   rangeMax: number;
   decimal?: number;
 }

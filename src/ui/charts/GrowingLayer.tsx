@@ -12,21 +12,21 @@ const FLAT = 0.00001;
 interface GrowingLayerProps {
   width: number;
   height: number;
-  /** The height on the canvas that the drawing grows out of. */
+  /** The drawing grows out of this y coordinate of the canvas. */
   baseline: number;
   /** The drawing grows again when this changes, unless it is still growing. */
   growKey?: unknown;
   duration?: number;
   easing?: (share: number) => number;
-  /** Moves the drawing sideways with the finger. */
+  /** This offset moves the drawing sideways with the finger. */
   offset?: Animated.Value;
   testID?: string;
   children?: ReactNode;
 }
 
 /**
- * A canvas for bars and areas that lies over the top left corner of its parent. It grows by being scaled,
- * so no frame of the animation renders anything or builds a path.
+ * This canvas for bars and areas is laid over the top left corner of its parent. It grows by a scale
+ * transform, so the animation neither renders nor builds a path.
  */
 export function GrowingLayer({
   width,

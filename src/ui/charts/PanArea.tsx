@@ -9,17 +9,18 @@ export interface Pan {
 
 interface PanAreaProps extends ViewProps {
   onPan: (pan: Pan) => void;
-  /** The pan is missing when scrolling has taken the finger over. */
+  /** The argument is missing when scrolling has taken over the gesture. */
   onPanEnd?: (pan?: Pan) => void;
 }
 
-// A browser goes on scrolling the page up and down, and selects no labels.
+// These styles let a browser still scroll the page vertically, and keep it from selecting the labels.
 const sideways = { touchAction: "pan-y", userSelect: "none" } as ViewStyle;
 
 /** Follows a finger sideways while the enclosing view stays free to scroll. Its children must let touches through. */
 export function PanArea({ onPan, onPanEnd, style, ...props }: PanAreaProps) {
   const start = useRef({ x: 0, pageX: 0 });
-  // The distance comes from the page, because the event names another view once the finger has left this one.
+  // The distance uses page coordinates, because `locationX` refers to another view once the finger has left
+  // this one.
   const panOf = ({ nativeEvent }: GestureResponderEvent): Pan => ({
     startX: start.current.x,
     dx: nativeEvent.pageX - start.current.pageX,

@@ -6,12 +6,13 @@ import { ChartLabel } from "./ChartText";
 import { GridStrokeWidth } from "./constants";
 import { tickText } from "./numbers";
 import { type Range, type Scale, ticksOf } from "./scales";
+import { clamp } from "@/model/values";
 
 const LABEL_GAP = 3;
 
 type Place = { x: number; yRange: Range } | { y: number; xRange: Range };
 
-/** A faint line through the plot: an upright one at `x`, or a level one at `y`. */
+/** Draws a faint line through the plot, vertical at `x` or horizontal at `y`. */
 export function GridLine({ opacity = 0.2, ...place }: Place & { opacity?: number }) {
   const [x1, x2] = "x" in place ? [place.x, place.x] : place.xRange;
   const [y1, y2] = "y" in place ? [place.y, place.y] : place.yRange;
@@ -45,7 +46,7 @@ export function YGridLines(props: YGridLinesProps) {
   const decimal = hideDecimalIfPossible && ticks.every(Number.isInteger) ? 0 : 2;
   // Four digits fit beside the plot; longer labels are set smaller so that the edge doesn't cut them.
   const longest = Math.max(...ticks.map((tick) => tickText(tick, maxY, decimal).length));
-  const fontSize = Math.min(11, Math.max(7, Math.floor(50 / longest)));
+  const fontSize = clamp(Math.floor(50 / longest), 7, 11);
   return ticks
     .filter((tick) => tick !== 0 || needZeroLine)
     .map((tick) => (

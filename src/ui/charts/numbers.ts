@@ -20,7 +20,7 @@ export function roundNumberWithMaxRange(
 
 const PREFIXES = ["", "k", "M", "G", "T"];
 
-/** The text of a tick. An axis with more than five digits counts in thousands or millions: "250k". */
+/** Formats a tick. An axis with more than five digits counts in thousands or millions, as in "250k". */
 export function tickText(value: number, rangeMax: number, decimals?: number): string {
   if (rangeMax < 100_000) return roundNumberWithMaxRange(value, rangeMax, decimals);
   const power = Math.min(Math.floor(Math.log10(rangeMax) / 3), PREFIXES.length - 1);

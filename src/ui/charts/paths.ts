@@ -6,7 +6,7 @@ const write = ([x, y]: Point) => `${Math.round(x * 100) / 100} ${Math.round(y * 
 export const linePath = (points: readonly Point[]): string =>
   points.length > 0 ? `M${points.map(write).join("L")}` : "";
 
-/** A bar from the baseline to `end`, above or below it. Its far corners are round. */
+/** Builds a bar from the baseline up or down to `end`, with rounded corners at that end. */
 export function barPath(middle: number, width: number, baseline: number, end: number, radius = 0): string {
   if (end === baseline) return "";
   const [left, right] = [middle - width / 2, middle + width / 2];

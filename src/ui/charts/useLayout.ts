@@ -1,12 +1,13 @@
 import { useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
 
-/** The size of the view that gets the handler. It is 0 by 0 until the view has been measured. */
+/** Measures the view that gets the handler. The size is 0 by 0 until the first layout. */
 export function useLayout() {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
-    // A browser measures a covered screen as empty. Its charts should still be there when it comes back.
+    // A browser measures a covered screen as empty. That is ignored, so that its charts are there when it
+    // returns.
     if (width > 0)
       setSize((held) => (held.width === width && held.height === height ? held : { width, height }));
   };

@@ -9,7 +9,7 @@ interface Shape {
   track: ViewStyle;
   thumbSize: number;
   thumbColor: string;
-  /** Places of the thumb within the track. */
+  /** `off` and `on` are the thumb's two positions within the track. */
   off: number;
   on: number;
 }
@@ -37,7 +37,7 @@ const shapes: Record<string, Shape> = {
   },
 };
 
-/** The switch of the phone that the browser plays. */
+/** The switch imitates that of the phone which the browser simulates. */
 export function PlatformSwitch({
   value = false,
   onValueChange,

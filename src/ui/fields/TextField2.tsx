@@ -11,14 +11,14 @@ interface TextField2Props extends Pick<TextInputProps, "maxLength" | "placeholde
   textInputProps?: TextInputProps;
 }
 
-/** A text input that the screen drives itself. */
+/** This text input is not bound to a form; the screen manages its value. */
 export function TextField2({ style, onEndEditing, textInputProps, ...props }: TextField2Props) {
   const { primary } = useTheme().themeColors.elements;
   return (
     <TextInput
       allowFontScaling={false}
       {...props}
-      // A browser knows no end of editing but the loss of the focus, which the return key brings about too.
+      // A browser has no end-of-editing event. Blur stands in for it, and the return key causes a blur too.
       onBlur={() => onEndEditing?.()}
       placeholderTextColor={primary.mediumEmphasis}
       style={[{ flex: 1, fontSize: 17, color: primary.highEmphasis }, noRing, style]}

@@ -36,7 +36,7 @@ const FieldLabel = ({ label }: { label?: string }) => (
   <BodyText style={{ marginHorizontal: 16 }}>{label}</BodyText>
 );
 
-/** The settings that all form text fields start from. */
+/** All text fields of forms start from these settings. */
 const commonSettings = ({ elements }: Palette, input: FieldInput, label?: string): TextInputProps => ({
   "aria-label": label,
   onChangeText: input.onChange,

@@ -22,7 +22,7 @@ const pages = {
 };
 const names = Object.keys(pages) as (keyof typeof pages)[];
 
-/** The whole kit in its states, for the people who build with it. Needs no store. */
+/** The gallery shows developers every control of `ui/` in its states. It needs no store. */
 export function GalleryScreen() {
   const [current, setCurrent] = useState<ShownTheme>(() => colorScheme.current() ?? "light");
   const toggleTheme = (selected: SelectedTheme) => setCurrent(selected === "dark" ? "dark" : "light");

@@ -2,6 +2,15 @@ import type { StyleProp, TextStyle } from "react-native";
 
 import { useSizeClasses } from "@/ui/layout";
 import { HeaderTitleText } from "@/ui/text";
+import { typeScale } from "@/ui/text/typeScale";
+
+import { fittingFontSize } from "./fittingFontSize";
+
+/** The navigator keeps this much of the window free for the buttons, whatever the placement. */
+const NAVIGATOR_MARGINS = 96;
+
+/** A title that can shrink leaves this much of its room free, or it would touch a text button beside it. */
+const GAP = 20;
 
 /** A header's buttons take this much of the largest content width. */
 const BUTTONS_WIDTH = {
@@ -16,20 +25,29 @@ export type ButtonPlacement = keyof typeof BUTTONS_WIDTH;
 interface HeaderTitleProps {
   title?: string;
   buttonPlacement?: ButtonPlacement;
+  numberOfLines?: 1 | 2;
   style?: StyleProp<TextStyle>;
 }
 
 const titleMaxWidth = (maxWidth: number, buttonPlacement: string): number =>
   maxWidth - ((BUTTONS_WIDTH as Record<string, number | undefined>)[buttonPlacement] ?? 32);
 
-export function HeaderTitle({ title, buttonPlacement = "1Left", style }: HeaderTitleProps) {
-  const { maxWidth } = useSizeClasses();
+/** A long title shrinks a little before it is cut. */
+export function HeaderTitle({
+  title,
+  buttonPlacement = "1Left",
+  numberOfLines = 1,
+  style,
+}: HeaderTitleProps) {
+  const { maxWidth, window } = useSizeClasses();
+  const room = Math.min(titleMaxWidth(maxWidth, buttonPlacement), window.width - NAVIGATOR_MARGINS);
+  const fontSize = fittingFontSize(title ?? "", room - GAP, typeScale.headerTitle.fontSize);
   return (
     <HeaderTitleText
       aria-level={1}
-      numberOfLines={1}
+      numberOfLines={numberOfLines}
       role="heading"
-      style={[{ maxWidth: titleMaxWidth(maxWidth, buttonPlacement) }, style]}
+      style={[{ maxWidth: room, fontSize }, style]}
     >
       {title || ""}
     </HeaderTitleText>

@@ -24,7 +24,8 @@ interface TextButtonProps extends PressProps {
 
 function TextButton({ onPress, disabled, textStyle, style, children }: TextButtonProps) {
   const { primary } = useTheme().themeColors.elements;
-  // The button ends 4 from the window's edge. A larger hit slop would let a browser scroll the screen sideways.
+  // The button ends 4 points from the window's edge. A larger hit slop would let a browser scroll the screen
+  // sideways.
   return (
     <TouchableText
       disabled={disabled}

@@ -1,3 +1,4 @@
+export { useBackGuard } from "./useBackGuard";
 export { useEditedCopy } from "./useEditedCopy";
 export { useKeepAwake } from "./useKeepAwake";
 export { useLatest } from "./useLatest";

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 const isSameJson = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** A working copy of what is stored. It follows the original until the user has changed something. */
+/** The working copy follows the original until the user changes something. */
 export function useEditedCopy<Value extends object>(
   original: Value,
   isSame: (one: Value, other: Value) => boolean = isSameJson,
@@ -11,7 +11,7 @@ export function useEditedCopy<Value extends object>(
   return {
     copy: edited ?? original,
     isChanged: edited !== undefined && !isSame(edited, original),
-    /** Lays the changes over a plain record. Instances of classes are exchanged whole, by `replace`. */
+    /** Merges the changes into a plain record. For a class instance use `replace` instead. */
     change: (changes: Partial<Value>) => setEdited((now) => ({ ...(now ?? original), ...changes })),
     replace: (value: Value) => setEdited(value),
     discard: () => setEdited(undefined),

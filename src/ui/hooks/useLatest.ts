@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from "react";
 
-/** A function that stays the same object and calls the one of the newest render. */
+/** The returned function keeps its identity and always calls the action of the latest render. */
 export function useLatest<Args extends unknown[], Result>(action: (...args: Args) => Result) {
   const latest = useRef(action);
   useLayoutEffect(() => {

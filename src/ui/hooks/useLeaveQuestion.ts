@@ -13,13 +13,13 @@ interface LeaveQuestion {
   message?: string;
   leaveLabel?: string;
   stayLabel?: string;
-  /** Runs when the user gives the changes up. */
+  /** This runs when the user discards the changes. */
   onLeave?: () => void;
   /** `false` lets Android's back key leave without the question. */
   asksOnBackKey?: boolean;
 }
 
-/** Asks whether the changes are to be given up, and calls `leave` if so. */
+/** Asks whether to discard the changes, and calls `leave` if the user agrees. */
 export function askToLeave(leave: () => void, question: LeaveQuestion = {}): void {
   const giveUp = () => {
     question.onLeave?.();
@@ -37,7 +37,7 @@ export function askToLeave(leave: () => void, question: LeaveQuestion = {}): voi
 
 const BACKWARDS = new Set(["GO_BACK", "POP", "POP_TO", "POP_TO_TOP"]);
 
-/** A second press within this time comes before the dialog, and would queue a second one. */
+/** The dialog appears after this delay, and a second press in between would queue a second dialog. */
 const DIALOG_COMES_AFTER = 100;
 
 /** While there are changes, the header's button, the back key and the swipe ask before they leave the screen. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-/** Runs `onChange` when the value changes, but not for the one that is there at first. */
+/** Runs `onChange` when the value changes, but not on the first render. */
 export function useOnChange<Value>(value: Value, onChange: (value: Value) => void): void {
   const last = useRef(value);
   useEffect(() => {

@@ -6,8 +6,9 @@ import { appState } from "@/platform/appState";
 import { useLatest } from "./useLatest";
 
 /**
- * Runs `start` whenever the screen comes to the front or the application returns to it, and what `start` has
- * returned when the screen is covered, closed or the application goes away. Another `key` starts it anew.
+ * Runs `start` whenever the screen gains focus or the application returns to it. The clean-up that `start`
+ * returns runs when the screen is covered or closed, or the application leaves the foreground. A new `key`
+ * restarts it.
  */
 export function useWhileFocused(start: () => void | (() => void), key?: unknown): void {
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ const drawings: Record<IconName, string | (() => string)> = { ...firstGlyphs, ..
 
 const glyph = (name: IconName, id: number) => ({
   icon: {
-    // Most glyphs are never drawn on a chart.
+    // The paths are computed on demand, since most glyphs are never drawn on a chart.
     get paths() {
       const drawing = drawings[name];
       return [transformPath(typeof drawing === "string" ? drawing : drawing(), EM / GRID)];
@@ -20,8 +20,5 @@ const glyph = (name: IconName, id: number) => ({
   properties: { name, id, code: 59648 + id },
 });
 
-/**
- * All glyphs in the selection format of icon editors, for charts that draw the outlines themselves.
- * Import it from this file: it would weigh on the first page.
- */
+/** The set lists all glyphs in the selection format of icon editors. Views draw from `useGlyph` instead. */
 export const iconSet = { IcoMoonType: "selection", height: EM, icons: Object.values(IconName).map(glyph) };

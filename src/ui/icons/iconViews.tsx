@@ -6,7 +6,7 @@ import { colors, DarkColors, LightColors, useTheme } from "@/ui/theme";
 import { getApplianceIcon } from "./applianceIcons";
 import { Icon } from "./Icon";
 
-/** The glyph, or the placeholder for an id that no table knows. */
+/** An id that no table knows is logged and gets the placeholder glyph. */
 export function warnOfUnknown(id: string | undefined, glyph: IconName | undefined): IconName {
   if (glyph && glyph !== IconName.Unknown) return glyph;
   console.log(`unknown icon: "${id}" is used!`);

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode } from "react";
 
-/** Has a value only in a stack of screens that is shown as a modal sheet. */
+/** The context has a value only inside a stack that is shown as a modal sheet. */
 export const ModalContext = createContext<{ isDisplayedAsModal: true } | undefined>(undefined);
 
 export const ModalContextProviderForStackNavigator = ({ children }: { children: ReactNode }) => (

@@ -10,7 +10,7 @@ interface Options {
   compactStyle?: StyleProp<ViewStyle>;
 }
 
-/** A screen's content: as wide as a phone, or a centred column on a tablet. */
+/** A screen's content takes the full width on a phone, and a centred column on a tablet. */
 export const adaptiveStyle = ({
   sizeClasses,
   window,

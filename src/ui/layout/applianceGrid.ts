@@ -6,7 +6,7 @@ const GAP = 8;
 const MIN_COLUMNS = 3;
 
 interface Grid {
-  /** Side of a square tile; not above 0 before the list was measured. */
+  /** Tiles are square. The width is 0 or less until the list has been measured. */
   width: number;
   height: number;
   numColumns: number;

@@ -12,7 +12,7 @@ export interface OutsideLinkProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A quiet line that leads out of the application. */
+/** This subdued link leads out of the application. */
 export const OutsideLink = ({ label, color, onPress, style }: OutsideLinkProps) => (
   <TouchableText hitSlop={12} onPress={onPress} role="link" style={[styles.link, style]}>
     <View style={styles.row}>

@@ -1,8 +1,8 @@
-import { type GestureResponderHandlers, View, type ViewStyle } from "react-native";
+import { type GestureResponderHandlers, View } from "react-native";
 
 import { i18n } from "@/i18n";
 import { Icon, IconName } from "@/ui/icons";
-import { focusRing, onKeys } from "@/ui/press";
+import { focusRing, keepsTouches, onKeys } from "@/ui/press";
 import { useTheme } from "@/ui/theme";
 
 interface DragHandleProps {
@@ -11,11 +11,11 @@ interface DragHandleProps {
   isActive: boolean;
   /** A screen reader calls the row by this name. */
   rowName?: string;
-  /** A single row has no other place. */
+  /** The handle is disabled when the list has only one row. */
   disabled?: boolean;
 }
 
-/** A touch that goes down on it drags the row at once; arrow keys move the row by one place. */
+/** Touching the handle starts the drag at once, and the arrow keys move the row by one place. */
 export function DragHandle({ dragHandlers, moveBy, isActive, rowName, disabled }: DragHandleProps) {
   const { primary } = useTheme().themeColors.elements;
   return (
@@ -39,6 +39,3 @@ export function DragHandle({ dragHandlers, moveBy, isActive, rowName, disabled }
     </View>
   );
 }
-
-// A browser would otherwise scroll the page with the finger that drags the row.
-const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;

@@ -11,6 +11,7 @@ import {
 import { useTheme } from "@/ui/theme";
 
 import { dropPlace, moveItem, type RowPlace, scrollStep, shiftOf } from "./places";
+import { clamp } from "@/model/values";
 
 export interface ReorderableRow<Item> {
   item: Item;
@@ -19,7 +20,7 @@ export interface ReorderableRow<Item> {
   isActive: boolean;
   /** Spread these on the view that the row is dragged by, or pass them to `DragHandle`. */
   dragHandlers: GestureResponderHandlers;
-  /** Moves the row without a pointer, as a finished drag. */
+  /** Moves the row without a pointer, as if a drag had just ended. */
   moveBy: (places: number) => void;
 }
 
@@ -28,12 +29,12 @@ interface ReorderableListProps<Item> {
   keyExtractor: (item: Item, index: number) => string;
   renderItem: (row: ReorderableRow<Item>) => ReactNode;
   onDragBegin?: (index: number) => void;
-  /** The place where the row would drop has changed. */
+  /** This is called when the place where the row would drop changes. */
   onDropPlaceChange?: (index: number) => void;
   /** Every drag ends with this call, which gets all items in their new order. */
   onDragEnd: (data: Item[]) => void;
   scrollEnabled?: boolean;
-  /** Points per frame while a row is dragged near an edge. */
+  /** The list scrolls by this many points per frame while a row is dragged near an edge. */
   autoScrollSpeed?: number;
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
@@ -43,7 +44,7 @@ interface ReorderableListProps<Item> {
 interface Drag {
   from: number;
   to: number;
-  /** The other rows make way by this height of the dragged row. */
+  /** The other rows make way by the dragged row's height. */
   height: number;
 }
 
@@ -60,7 +61,7 @@ export function ReorderableList<Item>({
   style,
   contentContainerStyle,
 }: ReorderableListProps<Item>) {
-  // The order that the user made stays until the owner hands in other data.
+  // The user's order is kept until the parent passes new data.
   const [given, setGiven] = useState(data);
   const [items, setItems] = useState(data);
   if (given !== data) {
@@ -96,7 +97,7 @@ export function ReorderableList<Item>({
     if (row && contentHeight > height) {
       const top = row.y + finger.current.y - finger.current.startY - finger.current.startScrollY;
       const wanted = scrollY + scrollStep(top, top + row.height, height, autoScrollSpeed);
-      view.current.scrollY = Math.min(Math.max(wanted, 0), contentHeight - height);
+      view.current.scrollY = clamp(wanted, 0, contentHeight - height);
       if (view.current.scrollY !== scrollY) {
         list.current?.scrollTo({ y: view.current.scrollY, animated: false });
         update(from);
@@ -152,7 +153,7 @@ export function ReorderableList<Item>({
             item={item}
             key={keyExtractor(item, index)}
             moveBy={(places) => {
-              const to = Math.min(Math.max(index + places, 0), items.length - 1);
+              const to = clamp(index + places, 0, items.length - 1);
               if (to !== index) reorder(index, to);
             }}
             onDrag={(pageY) => {
@@ -201,7 +202,7 @@ function Row<Item>({
   shift,
 }: RowProps<Item>) {
   const { surface } = useTheme().themeColors;
-  // Opaque, or the rows beneath would shine through.
+  // The lifted row is opaque, so that the rows beneath don't show through.
   const lifted = {
     zIndex: 1,
     borderRadius: 16,

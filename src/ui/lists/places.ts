@@ -5,8 +5,8 @@ export interface RowPlace {
 }
 
 /**
- * The index at which a row would drop that was moved by `distance`.
- * It changes places with a neighbour as soon as its leading edge has passed the neighbour's middle.
+ * Returns the index at which a row would drop after moving by `distance`. It swaps with a neighbour as soon
+ * as its leading edge has passed the neighbour's middle.
  */
 export function dropPlace(rows: RowPlace[], from: number, distance: number): number {
   const row = rows[from];
@@ -36,7 +36,9 @@ export function shiftOf(index: number, from: number, to: number, height: number)
 
 const EDGE = 24;
 
-/** The next step of the list's own scrolling, while a dragged row touches an edge of what is seen. */
+/**
+ * Returns how far the list should scroll in this frame, which is 0 unless the dragged row is near an edge.
+ */
 export function scrollStep(top: number, bottom: number, viewHeight: number, speed: number): number {
   if (top < EDGE) return -speed;
   return bottom > viewHeight - EDGE ? speed : 0;

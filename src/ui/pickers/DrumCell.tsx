@@ -20,7 +20,7 @@ interface DrumCellProps extends Pick<SinglePickerProps, "items" | "index" | "onI
   drumItemId?: string;
 }
 
-/** A cell with a value; a press shows the drum that changes it under the cell. */
+/** The cell shows a value, and a press opens the drum that changes it underneath. */
 export function DrumCell({
   label,
   value,

@@ -40,13 +40,13 @@ export function OneLineTimeTouchableCell({
       <View style={{ flexDirection: "row", alignItems: "center", flexShrink: 1, flexGrow: time ? 0 : 1 }}>
         {leftIcon && <View style={{ marginRight: 12 }}>{leftIcon()}</View>}
         <BodyText
-          numberOfLines={1}
+          numberOfLines={2}
           style={[{ flexShrink: 1, color: colors.elements.primary.highEmphasis }, textStyle]}
         >
           {label}
         </BodyText>
       </View>
-      <View style={{ flexDirection: "row", alignItems: "center" }}>
+      <View aria-label={label} role="group" style={{ flexDirection: "row", alignItems: "center" }}>
         <TimeBox
           colors={colors}
           isEdited={isHourEdited}

@@ -15,7 +15,7 @@ export interface PickerItem {
 export interface SinglePickerProps extends ReportedIds {
   items: PickerItem[];
   index: number;
-  /** Receives the chosen row, never the item's value. */
+  /** This receives the chosen row's index, never the item's value. */
   onIndex: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
@@ -50,7 +50,7 @@ function IOSPicker(props: SinglePickerProps) {
 export function AndroidPicker(props: SinglePickerProps) {
   const choose = useReportedIndex(props);
   // Rows of words need more room than numbers, or a small phone cuts them.
-  const width = props.items.some(({ label }) => label.length > 10) ? "90%" : "70%";
+  const width = props.items.some(({ label }) => label.length > 8) ? "90%" : "70%";
   return (
     <View
       style={[props.style, { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" }]}

@@ -10,7 +10,7 @@ import { range, withHour, withMinute } from "./times";
 import { AndroidPicker, HEIGHT } from "./SinglePicker";
 
 interface TimePickerProps {
-  /** The time of day shown; its date is carried into the results. */
+  /** The picker shows this date's time of day, and its results keep the same day. */
   initialDate: Date;
   onChange: (date: Date) => void;
   style?: StyleProp<ViewStyle>;
@@ -23,7 +23,7 @@ const hours = range(0, 23, 1).map(twoDigits);
 const minutes = range(0, 59, 1).map(twoDigits);
 const toItems = (labels: string[]) => labels.map((label, value) => ({ value, label }));
 
-/** One spinner for hours and minutes: every change is logged under the hour's id. */
+/** iOS has one spinner for hours and minutes, so every change is logged under the hour's id. */
 function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }: TimePickerProps) {
   const report = useInteractionReport("drum", { itemId: hourItemId, applianceId });
   const choose = (date: Date) => {

@@ -11,12 +11,24 @@ interface TimePickerViewProps {
   label?: string;
   /** The value is a stored UTC time, "HH:mm", or an instant. */
   dateTimePickerValue: string | Date;
-  /** Receives local time; turning it back into what is stored is the caller's. */
+  /** This receives local time, and the caller converts it back into the stored form. */
   setDateTimePickerValue: (date: Date) => void;
+  itemIds?: { cell: string; hour: string; minute: string };
 }
 
-/** A cell that shows a time and opens the picker under itself. */
-export function TimePickerView({ label, dateTimePickerValue, setDateTimePickerValue }: TimePickerViewProps) {
+const START_IDS = {
+  cell: GAScreenItemID.TimePicker_TimeStart_Cell,
+  hour: GAScreenItemID.TimeStart_Hour_Drum,
+  minute: GAScreenItemID.TimeStart_Minute_Drum,
+};
+
+/** The cell shows a time and opens the picker underneath. */
+export function TimePickerView({
+  label,
+  dateTimePickerValue,
+  setDateTimePickerValue,
+  itemIds = START_IDS,
+}: TimePickerViewProps) {
   const [isRightValueEdited, setIsRightValueEdited] = useState(false);
   const date =
     typeof dateTimePickerValue === "string" ? utcTimeOfDay(dateTimePickerValue) : dateTimePickerValue;
@@ -24,7 +36,7 @@ export function TimePickerView({ label, dateTimePickerValue, setDateTimePickerVa
     <View>
       <OneLineWithRightValueTextTouchableCell
         isRightValueEdited={isRightValueEdited}
-        itemId={GAScreenItemID.TimePicker_TimeStart_Cell}
+        itemId={itemIds.cell}
         label={label}
         onRightValuePress={() => setIsRightValueEdited(!isRightValueEdited)}
         rightValue={localHhMmString(date)}
@@ -33,9 +45,9 @@ export function TimePickerView({ label, dateTimePickerValue, setDateTimePickerVa
         <>
           <CellSeparator />
           <TimePicker
-            hourItemId={GAScreenItemID.TimeStart_Hour_Drum}
+            hourItemId={itemIds.hour}
             initialDate={date}
-            minuteItemId={GAScreenItemID.TimeStart_Minute_Drum}
+            minuteItemId={itemIds.minute}
             onChange={setDateTimePickerValue}
           />
         </>

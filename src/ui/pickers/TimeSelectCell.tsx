@@ -16,7 +16,7 @@ interface TimeSelectCellProps {
   time?: string;
   setTime: (time: string) => void;
   label?: string;
-  /** Local hours and minutes in two digits, in the order shown. */
+  /** The hours and minutes are local, have two digits, and are shown in the given order. */
   selectableHours?: string[];
   selectableMinutes?: string[];
   colors?: Palette;

@@ -10,7 +10,10 @@ interface ValueItem<Value> {
 export const toNumberItems = (values: number[]): ValueItem<number>[] =>
   values.map((value) => ({ value, label: String(value) }));
 
-/** The row of the value. A number that no row has gets the nearest one, anything else the first. */
+/**
+ * Finds the value's row. A number that no row has gets the nearest row, and any other unknown value the
+ * first.
+ */
 function nearestRow<Value>(items: ValueItem<Value>[], value: Value | undefined): number {
   const distances = items.map((item) =>
     typeof value === "number" ? Math.abs(Number(item.value) - value) : Number(item.value !== value),
@@ -18,7 +21,7 @@ function nearestRow<Value>(items: ValueItem<Value>[], value: Value | undefined):
   return Math.max(0, distances.indexOf(Math.min(...distances)));
 }
 
-/** The props that make a drum work with values instead of rows. */
+/** Builds the props that make a drum work with values instead of row indexes. */
 export const byValue = <Value,>(
   items: ValueItem<Value>[],
   value: Value | undefined,

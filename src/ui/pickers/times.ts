@@ -26,7 +26,10 @@ export function withMinute(date: Date, minute: number): Date {
 
 const TIME = /^([01]?\d|2[0-3]):[0-5]\d$/;
 
-/** A stored UTC time as local hour and minute; what the lists lack, or cannot be read, is replaced by their first. */
+/**
+ * Splits a stored UTC time into the local hour and minute. A part that is unreadable or not in its list
+ * becomes the list's first entry.
+ */
 export function toSelectable(time: string | undefined, hours: string[], minutes: string[]) {
   const [hour = "", minute = ""] = TIME.test(time ?? "")
     ? localHhMmString(utcTimeOfDay(time)).split(":")
@@ -37,6 +40,6 @@ export function toSelectable(time: string | undefined, hours: string[], minutes:
   };
 }
 
-/** A local time of day as it is stored: UTC, "HH:mm". The hour 24 is the hour 00. */
+/** Converts a local time of day into the stored form, "HH:mm" in UTC. The hour 24 counts as 00. */
 export const getFormattedTime = (hour: string, minute: string): string =>
   convertMomentToUTCHhMmString(localTimeOfDay(Number(hour) % 24, Number(minute)));

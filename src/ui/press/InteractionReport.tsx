@@ -3,10 +3,11 @@ import { createContext, useContext } from "react";
 
 import { logEvent } from "@/api/analytics";
 import { getRouteName } from "@/navigation/getRouteName";
+import { logFailure } from "@/api/errors";
 
 /**
- * Reads the user's partner code at the moment of the press, so that no control is drawn again when it changes.
- * `ui/bound` fills it from the store.
+ * The context holds a function that reads the user's partner code at the moment of the press, so that no
+ * control re-renders when the code changes. `ui/bound` fills it from the store.
  */
 export const PartnerContext = createContext<() => string | undefined>(() => undefined);
 
@@ -32,7 +33,7 @@ export function useInteractionReport(
   const partner = useContext(PartnerContext);
 
   return (value?: string): void => {
-    const logFailure = (error: unknown) => console.warn(`Failed to log the ${contentType} event: `, error);
+    const logUnreported = logFailure(`Failed to log the ${contentType} event: `, "warn");
     try {
       logEvent({
         name: EVENT_NAMES[contentType],
@@ -44,9 +45,9 @@ export function useInteractionReport(
           APPLIANCE_ID: applianceId,
           PARTNER: partner(),
         },
-      }).catch(logFailure);
+      }).catch(logUnreported);
     } catch (error) {
-      logFailure(error);
+      logUnreported(error);
     }
   };
 }

@@ -8,18 +8,18 @@ import { onKeys } from "./onKeys";
 export interface TouchableProps extends Omit<PressableProps, "children" | "hitSlop" | "style"> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Opacity of the whole control while it is held down. */
+  /** The whole control has this opacity while it is held down. */
   pressedOpacity?: number;
-  /** Colour beneath the content while it is held down. */
+  /** This colour shows beneath the content while the control is held down. */
   underlayColor?: string;
   /** The control can be touched this far beyond its edges. */
   hitSlop?: number;
 }
 
-// The browser's own delay of 50 ms makes a control feel slow.
+// react-native-web's default delay of 50 ms makes a control feel slow.
 const answerAtOnce: object = { delayPressIn: 0 };
 
-// Browsers draw the ring for keyboard users only; inside the edge no rounded group can cut it off.
+// Browsers show the focus ring to keyboard users only. It is inset, so that a rounded group cannot clip it.
 export const focusRing: ViewStyle = { outlineColor: CommonColors.action, outlineOffset: -2 };
 
 /**
@@ -49,7 +49,7 @@ export const Touchable = ({
     ]}
   >
     {children}
-    {/* Browsers know no touch beyond the edges, but a child that reaches there counts. */}
+    {/* Browsers ignore `hitSlop`, so an invisible child reaches beyond the edges instead. */}
     {hitSlop > 0 && (
       <View
         style={{ position: "absolute", top: -hitSlop, right: -hitSlop, bottom: -hitSlop, left: -hitSlop }}

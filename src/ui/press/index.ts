@@ -4,6 +4,7 @@ export {
   useReportedPress,
   type ReportedIds,
 } from "./InteractionReport";
+export { keepsTouches } from "./keepsTouches";
 export { nativeDriver } from "./nativeDriver";
 export { answerKey, type KeyEvent, onKeys } from "./onKeys";
 export { focusRing, Touchable, type TouchableProps } from "./Touchable";

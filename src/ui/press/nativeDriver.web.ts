@@ -1,2 +1,2 @@
-/** The browser has no second thread for animations, and warns when one is asked for. */
+/** A browser has no native animation driver, and `Animated` warns when it is asked for one. */
 export const nativeDriver = false;

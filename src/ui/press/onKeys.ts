@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from "react-native";
 
 export type KeyEvent = GestureResponderEvent & { nativeEvent: { key: string } };
 
-/** Key names of the browser, "ArrowUp" or "Escape", to what they do. */
+/** The keys are the browser's key names, such as "ArrowUp" or "Escape". */
 type KeyActions = Record<string, ((event: GestureResponderEvent) => void) | undefined>;
 
 export function answerKey(event: KeyEvent, actions: KeyActions): void {
@@ -13,7 +13,7 @@ export function answerKey(event: KeyEvent, actions: KeyActions): void {
   action(event);
 }
 
-/** Views on phones know no keys and ignore this. */
+/** Views on phones get no key events and ignore these props. */
 export const onKeys = (actions: KeyActions): object => ({
   onKeyDown: (event: KeyEvent) => answerKey(event, actions),
 });

@@ -6,7 +6,7 @@ import { crashReporter } from "@/platform/crashReporter";
 import { DescriptionText } from "@/ui/text/texts";
 
 interface Props {
-  /** Names the place in the report. */
+  /** The name identifies this boundary in a crash report. */
   name: string;
   /** This replaces the broken view. The default is a short apology; `null` shows nothing. */
   fallback?: ReactNode;
@@ -19,12 +19,15 @@ interface State {
 
 const failedBoundaries = new Set<ErrorBoundary>();
 
-/** Lets every view that has failed try again. The roof calls this when new data has come from the cloud. */
+/** Lets every view that has failed try again. `app/` calls this when new data has come from the cloud. */
 export function retryFailedViews(): void {
   for (const boundary of failedBoundaries) boundary.retry();
 }
 
-/** Keeps a failure while rendering from blanking more than its own place. It tries again with new children. */
+/**
+ * A failure while rendering blanks only the views inside this boundary, which tries again when it gets new
+ * children.
+ */
 export class ErrorBoundary extends Component<Props, State> {
   override state = { failed: false };
 

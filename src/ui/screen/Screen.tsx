@@ -18,7 +18,7 @@ import { ErrorBoundary } from "./ErrorBoundary";
 
 interface ScreenViewProps {
   children?: ReactNode;
-  /** Stays at the lower edge while the content scrolls. */
+  /** The footer stays at the lower edge while the content scrolls. */
   footer?: ReactNode;
   background?: Background;
   /** This much space is left at each side of the content. */
@@ -33,7 +33,7 @@ interface ScreenViewProps {
   scrollProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
 }
 
-/** The centred column of wide windows, with its margins. Lists take it as their `contentContainerStyle`. */
+/** This style centres content in a column on wide windows. Lists take it as their `contentContainerStyle`. */
 export const column = { width: "100%", maxWidth: 760, alignSelf: "center", paddingHorizontal: 16 } as const;
 
 /** Lays out the page under a header. */

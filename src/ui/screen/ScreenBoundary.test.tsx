@@ -1,21 +1,17 @@
 // @vitest-environment jsdom
-import { act, type ReactNode } from "react";
+import { act } from "react";
 import { expect, it, vi } from "vitest";
 
 import { lazyView } from "@/ui/stack/lazyStack";
 
 import { ScreenBoundary } from "./ScreenBoundary";
+import { createRoot } from "react-dom/client";
 
 vi.mock("@react-navigation/native", async (original) => ({
   ...(await original<object>()),
   useNavigation: () => ({ canGoBack: () => true }),
 }));
 
-interface Root {
-  render(view: ReactNode): void;
-}
-// The browser half of the toolkit comes without types.
-const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 it("a screen whose code didn't arrive can be tried again", async () => {

@@ -9,7 +9,7 @@ import { useTheme } from "@/ui/theme";
 
 import { ErrorBoundary, retryFailedViews } from "./ErrorBoundary";
 
-/** Keeps a screen that fails, or whose code can't be fetched, from taking all others along. */
+/** A screen that fails, or whose code cannot be fetched, doesn't take the other screens down with it. */
 export const ScreenBoundary = ({ name, children }: { name: string; children: ReactNode }) => (
   <ErrorBoundary fallback={<FailedScreen />} name={name}>
     {children}

@@ -2,10 +2,10 @@ import { type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
 interface ScreenPictureProps {
-  /** The size in which the picture is drawn. */
+  /** The width and height are the picture's natural size. */
   width: number;
   height: number;
-  /** Below this height the page scrolls instead. With 0 the picture gives way altogether. */
+  /** The picture shrinks to this height, and then the page scrolls instead. With 0 the picture may vanish. */
   minHeight?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -21,7 +21,7 @@ export function ScreenPicture({ width, height, minHeight = 96, style, children }
   const isShown = room !== undefined && scale * height >= Math.min(SMALLEST, height);
   return (
     <View
-      // A covered screen measures nothing, and keeps the size that it had.
+      // A covered screen is measured as empty, so the picture keeps its previous size.
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setRoom(layout)}
       style={[
         { flexGrow: 1000, minHeight: Math.min(minHeight, height), maxHeight: height },

@@ -3,7 +3,7 @@ import { ActivityIndicator } from "react-native";
 import { i18n } from "@/i18n";
 import { useTheme } from "@/ui/theme";
 
-/** Stands in the middle of the room that it gets, while what belongs there is on its way. */
+/** The spinner is centred in the space of the content that is still loading. */
 export function Spinner() {
   const { mediumEmphasis } = useTheme().themeColors.elements.primary;
   return (

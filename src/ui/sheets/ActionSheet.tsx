@@ -7,7 +7,7 @@ import { Touchable } from "@/ui/press";
 import { BodyBoldText, BodyText, DescriptionText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
-import { OverlayLayer } from "./OverlayLayer";
+import { OverlayLayer } from "./overlay/OverlayLayer";
 
 interface ActionSheetOptions {
   title?: string;
@@ -32,7 +32,7 @@ interface OpenSheet {
   onChosen: OnChosen;
 }
 
-/** Stands once near the root; its sheets cover every screen below. */
+/** The application renders this once near its root, so that its sheets cover every screen. */
 export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [sheet, setSheet] = useState<OpenSheet>();
   const [chosen, setChosen] = useState<{ index?: number }>();

@@ -14,7 +14,7 @@ export interface BalloonProps {
   left?: ViewStyle["left"];
   right?: ViewStyle["right"];
   width: number;
-  /** Distance of an arrow at the top or bottom from the balloon's left edge. */
+  /** An arrow at the top or bottom is this far from the balloon's left edge. */
   triangleFromLeft?: number;
   onPress?: () => void;
 }

@@ -10,11 +10,11 @@ interface HelpSheetProps extends Pick<ModalSheetProps, "mobileModalHeight" | "mo
   title?: string;
   isVisible: boolean;
   onClose: () => void;
-  /** A plain text, or views of any length. */
+  /** The content can be a plain string or views of any height. */
   children: ReactNode;
 }
 
-/** An explanation over the screen that it belongs to. */
+/** The sheet shows an explanation over the screen that it belongs to. */
 export function HelpSheet({ title, isVisible, onClose, children, ...heights }: HelpSheetProps) {
   return (
     <ModalSheet

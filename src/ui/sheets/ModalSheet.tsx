@@ -6,7 +6,7 @@ import { calculateBottomSpace } from "@/ui/layout";
 import { HeadlineText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-import { OverlayLayer } from "./OverlayLayer";
+import { OverlayLayer } from "./overlay/OverlayLayer";
 import { isDialogForm, sheetHeight } from "./sheetForm";
 
 export interface ModalSheetProps {
@@ -20,7 +20,7 @@ export interface ModalSheetProps {
   onRightButtonPressed?: () => void;
   /** The sheet never hides itself: set `isModalVisible` to false here. */
   onClosePressed: () => void;
-  /** The sheet is gone from the screen. */
+  /** This is called once the sheet is gone from the screen. */
   onClosed?: () => void;
   /** The default is "90%". */
   mobileModalHeight?: "60%" | "90%";
@@ -91,8 +91,9 @@ const styles = StyleSheet.create({
   dialog: {
     position: "absolute",
     top: "20%",
-    left: "10%",
+    alignSelf: "center",
     width: "80%",
+    maxWidth: 840,
     height: "60%",
     paddingBottom: 32,
     borderRadius: 32,

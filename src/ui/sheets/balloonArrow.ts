@@ -1,4 +1,5 @@
 import type { ViewStyle } from "react-native";
+import { clamp } from "@/model/values";
 
 export type ArrowPosition = "top" | "right" | "bottom" | "left";
 
@@ -10,10 +11,10 @@ interface Place {
 /** Gives the arrow's place along its edge. */
 export const arrowPlace = (height: number, width: number, fromLeft?: number): Place => ({
   top: (height - 8) / 2,
-  left: fromLeft === undefined ? (width - 4) / 2 : Math.min(Math.max(fromLeft, 4), width) - 4,
+  left: fromLeft === undefined ? (width - 4) / 2 : clamp(fromLeft, 4, width) - 4,
 });
 
-/** A box without size, of whose four borders only one is coloured: that border is seen as a triangle. */
+/** The arrow is a box of no size with only one of its four borders coloured, which looks like a triangle. */
 export function arrowStyle(position: ArrowPosition, { top, left }: Place, color: string): ViewStyle {
   const looks: Record<ArrowPosition, ViewStyle> = {
     top: { borderBottomColor: color, top: -8, left },

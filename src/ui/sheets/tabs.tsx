@@ -34,7 +34,7 @@ interface TabRowProps extends TabsProps {
   children: (tab: string, isSelected: boolean) => ReactNode;
 }
 
-/** Tabs of equal width; how one looks is the caller's. */
+/** The tabs have equal widths, and the caller decides how each one looks. */
 const TabRow = ({ style, tabStyle, children, ...props }: TabRowProps) => (
   <View {...arrowKeys(props)} role="tablist" style={[{ flexDirection: "row", alignSelf: "stretch" }, style]}>
     {props.tabs.map((tab, index) => {

@@ -1,17 +1,18 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
 
-import { focusRing, onKeys, type ReportedIds, useInteractionReport } from "@/ui/press";
+import { focusRing, keepsTouches, onKeys, type ReportedIds, useInteractionReport } from "@/ui/press";
 
 import { toWholeText, valueAt, valueToPositionX } from "./quantization";
 import { SliderWithoutGesture, TRACK_INSET } from "./SliderWithoutGesture";
+import { clamp } from "@/model/values";
 
 export interface SliderProps extends ReportedIds {
   currentValue: number;
   minValue: number;
   maxValue: number;
   step: number;
-  /** Once for each release, also when the value is the same as before. */
+  /** This is called once for each release, even when the value has not changed. */
   onValueChanged: (value: number) => void;
   /** Adjusts the nearest stop before it is shown and reported. */
   correctValue?: (value: number) => number;
@@ -59,15 +60,15 @@ export function Slider({
     touch.current = { startX: nativeEvent.locationX - TRACK_INSET, startPageX: nativeEvent.pageX };
     positionX.setValue(touch.current.startX);
   };
-  // The place is measured from where the touch began: once the finger has left the slider, the event may name
-  // another view.
+  // The position is measured from where the touch began, because `locationX` may refer to another view once
+  // the finger has left the slider.
   const placeOf = ({ nativeEvent }: GestureResponderEvent) =>
     touch.current.startX + nativeEvent.pageX - touch.current.startPageX;
   const onRelease = (event: GestureResponderEvent) =>
     choose(valueAt(placeOf(event), length, minValue, maxValue, step));
 
   const stepBy = (stops: number) => () => {
-    if (step > 0) choose(Math.min(Math.max(currentValue + stops * step, minValue), maxValue));
+    if (step > 0) choose(clamp(currentValue + stops * step, minValue, maxValue));
   };
   const up = stepBy(1);
   const down = stepBy(-1);
@@ -118,6 +119,3 @@ export function Slider({
     </SliderWithoutGesture>
   );
 }
-
-// A browser would otherwise scroll the page with the finger that moves the knob, or select the labels.
-const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;

@@ -8,7 +8,7 @@ interface SliderWithTickProps extends Omit<SliderProps, "children" | "style"> {
   /** Each stop has one label, from left to right. */
   tickLabels: string[];
   tickTextColor: string;
-  /** The box that each label is centred in. */
+  /** Each label is centred in a box of this width. */
   tickWidth?: number;
 }
 

@@ -3,7 +3,7 @@ import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
 
 import { colorWithOpacity, CommonColors, useTheme } from "@/ui/theme";
 
-/** Half the knob: the track begins and ends this far from the container's edges. */
+/** The track begins and ends half a knob from the container's edges. */
 export const TRACK_INSET = 10;
 
 interface SliderWithoutGestureProps {
@@ -12,7 +12,7 @@ interface SliderWithoutGestureProps {
   setSliderWidth: (width: number) => void;
   setSliderHeight: (height: number) => void;
   positionX: Animated.Value;
-  /** The touch layer, above everything else. */
+  /** This layer takes the touches and lies above everything else. */
   gestureHandler: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -4,7 +4,7 @@ import { toWholeText, valueAt } from "./quantization";
 
 describe("the value at a place of the track", () => {
   it.each([
-    // Halfway between two stops counts for the lower one.
+    // A touch halfway between two stops goes to the lower one.
     { x: 25, length: 100, min: 1, max: 3, step: 1, value: 1 },
     { x: 26, length: 100, min: 1, max: 3, step: 1, value: 2 },
     { x: 140, length: 280, min: 0, max: 5, step: 1, value: 2 },

@@ -1,16 +1,18 @@
+import { clamp } from "@/model/values";
+
 /** Gives how far along the track a touch is, from 0 to 1. */
-const toNormalize = (x: number, length: number): number => Math.min(Math.max(x, 0), length) / length;
+const toNormalize = (x: number, length: number): number => clamp(x, 0, length) / length;
 
 export const valueToPositionX = (value: number, min: number, max: number, length: number): number =>
   ((value - min) / (max - min)) * length;
 
-/** The nearest stop counted from `min`; halfway between two stops the lower one. */
+/** Rounds to the nearest stop, counted from `min`. Halfway between two stops the lower one wins. */
 function quantization(ratio: number, min: number, max: number, step: number): number {
   const distance = (max - min) * ratio;
   return min + Math.max(0, Math.ceil((distance - step / 2) / step)) * step;
 }
 
-/** The value at a place of the track, or none where the scale or the track allows none. */
+/** Returns the value at a position on the track, or undefined when the scale or the track is unusable. */
 export function valueAt(
   x: number,
   length: number,

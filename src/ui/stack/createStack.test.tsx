@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { NavigationContainer } from "@react-navigation/native";
-import { act, type ReactNode, useEffect } from "react";
+import { act, useEffect } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it, vi } from "vitest";
 
@@ -9,13 +9,8 @@ import { closeFlow, useScreenNavigation } from "@/navigation/go";
 import type { Navigation } from "@/navigation/params";
 
 import { createStack, lazyStack } from ".";
+import { createRoot } from "react-dom/client";
 
-interface Root {
-  render(view: ReactNode): void;
-  unmount(): void;
-}
-// The browser half of the toolkit comes without types.
-const { createRoot } = await vi.importActual<{ createRoot: (element: Element) => Root }>("react-dom/client");
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 vi.stubGlobal(
   "ResizeObserver",

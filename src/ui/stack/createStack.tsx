@@ -9,7 +9,7 @@ import {
 } from "@react-navigation/stack";
 import { type ComponentType, createContext, type ReactNode, useContext } from "react";
 
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { ScreenName, ScreenProps } from "@/navigation/params";
 import { analytics } from "@/platform/analytics";
@@ -28,7 +28,10 @@ const Stack = createStackNavigator<ParamListBase>();
 type Row = ScreenRow<ScreenName> | StackRow<ScreenName>;
 type RouteProps = Pick<StackScreenProps<ParamListBase>, "route" | "navigation">;
 
-/** Whether a screen of an outer stack lies under this stack, so that its first screen goes back, too. */
+/**
+ * This is true when a screen of an outer stack lies under this stack, so that even its first screen can go
+ * back.
+ */
 const CoversScreen = createContext(false);
 
 const toProps = ({ route, navigation }: RouteProps) =>
@@ -41,12 +44,16 @@ const SHARED_OPTIONS: StackNavigationOptions = {
   animation: "slide_from_right",
   // Without this a page that is longer than the window scrolls its header away in a browser.
   cardStyle: { flex: 1 },
+  // On iOS the navigator would otherwise take 96 more from the title, for a back label that is never shown.
+  headerBackButtonDisplayMode: "minimal",
   headerMode: "screen",
   headerShadowVisible: false,
   headerTitleAlign: "center",
-  // The buttons of the right side bring 12 of their own, so that all of them end 16 from the edge.
+  // The buttons on the right have 12 points of padding of their own, so both sides end 16 points from the
+  // edge.
   headerLeftContainerStyle: { paddingLeft: 16 },
-  headerRightContainerStyle: { paddingRight: 4 },
+  // Both sides have the same padding in all, or the title would stand off the centre.
+  headerRightContainerStyle: { paddingLeft: 12, paddingRight: 4 },
 };
 
 function optionsOf(row: Row, route: RouteProps, firstLeft: "back" | "close", colors: Palette) {
@@ -71,10 +78,10 @@ function optionsOf(row: Row, route: RouteProps, firstLeft: "back" | "close", col
 function reportView(name: string): void {
   analytics
     .logEvent("screen_view", { screen_name: name })
-    .catch((error: unknown) => console.warn("the screen view was not logged:", describeError(error)));
+    .catch(logFailure("the screen view was not logged:", "warn"));
 }
 
-/** This stands apart from the screen, which need not render again when it is covered. */
+/** The focus is read in a separate component, so that the screen doesn't re-render when it is covered. */
 const Focused = ({ children }: { children: ReactNode }) => (
   <FocusScope isInFront={useIsFocused()}>{children}</FocusScope>
 );
@@ -105,7 +112,10 @@ interface StackOptions {
   kind?: "sheet" | "card";
 }
 
-/** A stack of screens with their headers. Each screen reports its views and keeps its failures to itself. */
+/**
+ * Builds a stack of screens with their headers. Each screen logs its screen views and has its own error
+ * boundary.
+ */
 export function createStack(rows: Rows, { kind = "sheet" }: StackOptions = {}): ComponentType {
   const screens = Object.entries(rows as Record<string, Row>).map(([name, row]) => ({
     name,

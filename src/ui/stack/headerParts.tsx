@@ -21,8 +21,8 @@ export function toTitle(title: string | ReactElement, placement: ButtonPlacement
 }
 
 /**
- * A screen's own header parts have names of their own, since options under the navigator's names could never
- * be taken back.
+ * A screen sets its header parts under these separate names, because an option set under the navigator's own
+ * name could never be reset to the row's value.
  */
 export interface OwnHeader extends Options {
   ownTitle?: Options["headerTitle"];

@@ -10,7 +10,7 @@ import { fetchAhead } from "@/ui/utils/fetchAhead";
 import { toLeftButton } from "./headerParts";
 
 interface LazyOptions {
-  /** Fetches the code before it is asked for, for screens that must stand at once when they are opened. */
+  /** The code is prefetched, for screens that must appear at once when they are opened. */
   ahead?: boolean;
 }
 
@@ -61,16 +61,16 @@ function WaitingStack() {
   );
 }
 
-/** A stack whose code is loaded when it is first opened. Meanwhile a header and a spinner stand there. */
+/** The stack's code is loaded when it is first opened. A header and a spinner are shown meanwhile. */
 export const lazyStack = (load: () => Promise<{ default: ComponentType }>, options: LazyOptions = {}) =>
   onDemand<object>(async () => (await load()).default, WaitingStack, options);
 
-/** One screen whose code is loaded when it is first shown. Meanwhile a spinner stands under its header. */
+/** The screen's code is loaded when it is first shown. A spinner is shown under its header meanwhile. */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   options: LazyOptions = {},
 ) => onDemand(load, Spinner, options);
 
-/** A part of a screen whose code is loaded when it is first rendered. Meanwhile nothing stands there. */
+/** The view's code is loaded when it is first rendered. Nothing is shown meanwhile. */
 export const lazyView = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   onDemand(load, () => null, {});

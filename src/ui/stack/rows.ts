@@ -9,7 +9,7 @@ import type { Background } from "@/ui/screen/backgrounds";
 /** "back" and "close" both go back one step; they differ in their glyph. */
 export type HeaderLeft = "back" | "close" | "none" | ReactElement;
 
-/** One screen of a stack with its header. */
+/** A row describes one screen of a stack and its header. */
 export interface ScreenRow<Name extends ScreenName> {
   screen: ComponentType<ScreenProps<Name>>;
   title?: TextKey | ((params: ScreenParams[Name]) => string | ReactElement);
@@ -20,15 +20,15 @@ export interface ScreenRow<Name extends ScreenName> {
   header?: Background | "none";
   /** The placement decides how much room the buttons leave for the title. */
   buttonPlacement?: ButtonPlacement;
-  /** Gestures and transitions that differ from a slide from the right. */
+  /** These options are for gestures and transitions other than the usual slide from the right. */
   options?: StackNavigationOptions;
 }
 
-/** A stack inside the stack, which draws its own headers. */
+/** This row nests another stack, which renders its own headers. */
 export interface StackRow<Name extends ScreenName> {
   stack: ComponentType<ScreenProps<Name>>;
   options?: StackNavigationOptions;
 }
 
-/** Route name → row. A stack that is opened without a screen's name shows its first row. */
+/** Rows are keyed by route name. A stack that is opened without a screen's name shows its first row. */
 export type Rows = { [Name in ScreenName]?: ScreenRow<Name> | StackRow<Name> };

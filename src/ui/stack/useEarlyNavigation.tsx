@@ -25,8 +25,9 @@ function StateKeeper({
 }
 
 /**
- * A navigator stores its first state after the mount effects of its screens, and so undoes what they have navigated.
- * The component around the navigator calls this hook, which puts that back, and passes the result as `layout`.
+ * A navigator stores its first state after its screens' mount effects, which undoes any navigation in them.
+ * This hook restores that navigation. Call it in the component around the navigator and pass the result as
+ * `layout`.
  */
 export function useEarlyNavigation() {
   const restoreRef = useRef(() => {});

@@ -17,7 +17,10 @@ interface Header {
   background?: Background;
 }
 
-/** The parts of the header that act on the screen's state. What is left out stays as the stack's row has it. */
+/**
+ * Sets the parts of the header that depend on the screen's state. The other parts stay as the stack's row has
+ * them.
+ */
 export function useHeader({ title, left, right, buttonPlacement, background }: Header): void {
   const navigation = useScreenNavigation();
   const { themeColors } = useTheme();

@@ -7,7 +7,7 @@ import { CommonColors } from "@/ui/theme";
 import type { TextView } from "./texts";
 
 export interface InlineLinkTextProps {
-  /** The text view of the scale that the surrounding text is drawn with. */
+  /** Pass the same text component as the surrounding text uses. */
   textElement: TextView;
   textElementStyle?: StyleProp<TextStyle>;
   isBold?: boolean;

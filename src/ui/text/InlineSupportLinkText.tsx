@@ -4,7 +4,8 @@ import { InlineLinkText, type InlineLinkTextProps } from "./InlineLinkText";
 
 interface Props extends Omit<InlineLinkTextProps, "onPress"> {
   jaURL: string;
-  otherURL: string;
+  /** Without this address, every country gets the Japanese one. */
+  otherURL?: string;
 }
 
 export function InlineSupportLinkText({ jaURL, otherURL, ...props }: Props) {

@@ -31,7 +31,7 @@ export type TextView = (props: TextProps) => React.JSX.Element;
 
 const IsInsideText = createContext(false);
 
-/** The size is fixed, whatever the phone is set to. The caller's style comes last and wins. */
+/** The size ignores the phone's font scaling. The caller's style comes last and wins. */
 const textView = (name: keyof typeof typeScale): TextView =>
   function SizedText({ style, tone, ...props }) {
     const tones = TONES[useContext(ThemeContext).current];

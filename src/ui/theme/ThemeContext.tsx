@@ -17,7 +17,7 @@ interface ThemeProviderProps {
   children: ReactNode;
 }
 
-/** Fills what `useTheme` reads. Without it everything is drawn in the light theme. */
+/** Provides what `useTheme` reads. Without a provider everything is rendered in the light theme. */
 export const ThemeProvider = ({ current, selected, toggleTheme, children }: ThemeProviderProps) => (
   <ThemeContext value={{ current, selected }}>
     <ToggleThemeContext value={toggleTheme}>{children}</ToggleThemeContext>

@@ -1,7 +1,7 @@
 import { CommonColors } from "./commonColors";
 
 const SIX_DIGITS = /^#[\da-f]{6}$/i;
-/** Staff shall see at once that a colour is wrong. */
+/** Staff get this glaring pink for an invalid colour, so that they notice the mistake. */
 const MISTAKE = "#FF007F";
 
 export function colorWithOpacity(color: string, opacity: number, isStaff = false): string {

@@ -1,4 +1,4 @@
-/** The older flat set, for icons, switches and check marks whose colour no theme changes. */
+/** This older set is for icons, switches and check marks whose colour is the same in both themes. */
 export const colors = {
   white: "#ffffff",
   azure: "#10b2e7",

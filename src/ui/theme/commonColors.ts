@@ -1,6 +1,7 @@
-/** Colours that are the same in both themes. */
+/** These colours are the same in both themes. */
 export const CommonColors = {
   action: "#32AED7",
+  mapCircle: "rgba(16,169,228,0.32)",
   divider: "#B4B4B433",
   taveloGreen: "#295E58",
   voltiq: "#429A66",

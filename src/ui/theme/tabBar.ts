@@ -22,5 +22,5 @@ const dark: typeof light = {
   },
 };
 
-/** Options to merge into the tab navigator's. */
+/** The result is meant to be merged into the tab navigator's options. */
 export const getThemedTabBar = (theme: ShownTheme) => (theme === "light" ? light : dark);

@@ -3,6 +3,7 @@ import { useContext } from "react";
 import { themeCellStyles } from "./cellStyles";
 import { DarkColors, LightColors } from "./palettes";
 import { ThemeContext, ToggleThemeContext } from "./ThemeContext";
+import { CommonColors } from "./commonColors";
 
 export function useTheme() {
   const { current, selected } = useContext(ThemeContext);
@@ -15,3 +16,7 @@ export function useTheme() {
     toggleTheme,
   };
 }
+
+/** Gives the red of errors and removals that can be read on the theme's background. */
+export const useAlarmColor = (): string =>
+  useTheme().currentTheme === "light" ? CommonColors.red.red800 : CommonColors.red.red400;

@@ -1,12 +1,14 @@
 import { clock } from "@/platform/clock";
 
-/** By then the first tiles stand, and nobody has chosen one yet. */
+/** After this delay the first tiles are on the screen, but the user is unlikely to have tapped one yet. */
 const AFTER_FIRST_SCREEN = 1500;
 
 let begin = () => {};
 const hasBegun = new Promise<void>((resolve) => (begin = resolve));
 
-/** The router calls this with its first screen, so that nothing competes with a slow start. */
+/**
+ * The router calls this once its first screen is shown, so that prefetching never competes with a slow start.
+ */
 export const beginFetchingAhead = (): void => begin();
 
 /** Fetches code before it is asked for. A failure is dropped: whoever needs the code fetches it again. */

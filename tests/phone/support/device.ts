@@ -2,7 +2,7 @@
 import type { AlertButton } from "react-native";
 
 declare global {
-  /** What `environment.js` hands into the sandbox: the simulator's address, and the network to reach it. */
+  /** `environment.js` hands the simulator's address into the sandbox, and the network to reach it. */
   var machine: { url: string; fetch: typeof fetch; WebSocket: typeof WebSocket };
 }
 
@@ -10,7 +10,7 @@ export const os = process.env.EXPO_OS as "ios" | "android";
 
 export type Permission = "granted" | "denied" | "undetermined";
 
-/** The phone below the libraries. Tests set what it is like, and read what was done to it. */
+/** This stands for the phone below the libraries. Tests set what it is like, and read what was done to it. */
 export const device = {
   language: "en-US",
   window: { width: 390, height: 844 },
@@ -24,13 +24,13 @@ export const device = {
   } as Record<"location" | "backgroundLocation" | "notifications" | "camera" | "bluetooth", Permission>,
   position: { latitude: 35.681, longitude: 139.767 },
   wifi: "Home network",
-  /** The schemes that other applications on this phone serve. */
+  /** Other applications on this phone serve these schemes. */
   installedSchemes: ["message"],
-  /** Whether the build was given its Firebase file. */
+  /** This says whether the build was given its Firebase file. */
   hasFirebase: true,
-  /** The system's dialogs that are up, the newest last. */
+  /** These dialogs of the system are showing, the newest last. */
   dialogs: [] as { title: string; message?: string; buttons: AlertButton[] }[],
-  /** All that the application wrote to the console. */
+  /** The log holds all that the application wrote to the console. */
   log: [] as string[],
 };
 
@@ -41,7 +41,7 @@ export function ask(name: PermissionName): Permission {
   return device.permissions[name];
 }
 
-/** A permission as Expo's modules tell it. */
+/** Expo's modules report a permission in this form. */
 export const toResponse = (status: Permission) => ({
   status,
   granted: status === "granted",

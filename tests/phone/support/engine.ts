@@ -1,4 +1,4 @@
-// Makes Node behave like a phone's engine, and fails a test on what a phone would not bear.
+// This file makes Node behave like a phone's engine, and fails a test that uses what a phone lacks.
 import { readFileSync } from "node:fs";
 import { format } from "node:util";
 

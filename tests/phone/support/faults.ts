@@ -2,7 +2,7 @@ import type { screen } from "@testing-library/react-native";
 
 export type Element = typeof screen.root;
 
-/** Whatever stands here at the end of a test fails it. */
+/** A test fails if this set holds anything at its end. */
 export const faults = new Set<string>();
 
 const ROLES = new Set(
@@ -15,13 +15,13 @@ const ROLES = new Set(
 
 export const isHost = ({ type }: Element) => typeof type === "string";
 
-/** The texts that stand in this very element, not in the host elements below it. */
+/** Collects the texts that stand in this very element, not in the host elements below it. */
 export const ownTexts = ({ children }: Element): string[] =>
   children.flatMap((child: Element | string) =>
     typeof child === "string" ? [child] : isHost(child) ? [] : ownTexts(child),
   );
 
-/** A phone throws for these or leaves them out; the test renderer bears them all. */
+/** Looks for mistakes that a phone throws on or silently drops, but that the test renderer accepts. */
 export function inspect(element: Element): void {
   const { role, source } = element.props;
   const type = String(element.type);

@@ -1,4 +1,4 @@
-// Puts the simulator's hubs behind the Bluetooth library's native module.
+// This file puts the simulator's hubs behind the Bluetooth library's native module.
 import { emit, playNativeModule } from "./play";
 
 interface Advertisement {
@@ -18,7 +18,7 @@ interface Characteristic {
 const long = (uuid: string) => `0000${uuid}-0000-1000-8000-00805f9b34fb`;
 const short = (uuid: string) => uuid.slice(4, 8);
 
-/** Answers the function that ends it. */
+/** The returned function ends the connection to the hubs. */
 export async function playHubRadio(): Promise<() => void> {
   const socket = new WebSocket(`${machine.url.replace(/^http/, "ws")}/hub/air`);
   const waiting = new Map<number, (answer: { value: never; error?: string }) => void>();
@@ -70,7 +70,7 @@ export async function playHubRadio(): Promise<() => void> {
           isNotifiable: properties.includes("Notify"),
           isWritableWithResponse: properties.includes("Write"),
         })),
-    // The module's promise stands for as long as the notifications come.
+    // The module's promise stays pending for as long as notifications come.
     async monitorCharacteristicForDevice(id: string, _service: string, uuid: string, transaction: string) {
       monitor = transaction;
       await ask("notify", { id, characteristic: short(uuid) });

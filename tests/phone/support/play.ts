@@ -27,7 +27,7 @@ export function playExpoModule(name: string, members: Members): void {
   played.set(name, Object.assign(module, watched(members)));
 }
 
-/** The same for a library that looks into `NativeModules` or `TurboModuleRegistry`. */
+/** Plays the native side of a library that looks into `NativeModules` or `TurboModuleRegistry`. */
 export function playNativeModule(name: string, members: Members): void {
   const emitter = {
     addListener() {},
@@ -39,7 +39,7 @@ export function playNativeModule(name: string, members: Members): void {
   Object.defineProperty(NativeModules, name, { configurable: true, enumerable: true, value: module });
 }
 
-/** A played module, as in `native("ExpoHaptics", "impactAsync").mock.calls`. */
+/** Returns the mock of a played method, as in `native("ExpoHaptics", "impactAsync").mock.calls`. */
 export function native(module: string, method: string): jest.Mock {
   const found = played.get(module)?.[method];
   if (!jest.isMockFunction(found)) throw new Error(`Nobody plays ${module}.${method}`);

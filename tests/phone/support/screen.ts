@@ -10,7 +10,7 @@ const hosts = (): Element[] => screen.UNSAFE_root.findAll(isHost);
 
 const measured = new WeakSet<object>();
 
-/** Nothing measures here: every view that asks is told that it fills the window. */
+/** The test renderer does no layout, so every view that asks is told that it fills the window. */
 function layOut(element: Element): void {
   if (!element.props.onLayout || measured.has(element)) return;
   measured.add(element);
@@ -67,7 +67,7 @@ export async function answer(button: string) {
   return dialog;
 }
 
-/** Android's back key. An open layer gets it in place of the application. */
+/** An open modal gets Android's back key in place of the application. */
 export function pressBackKey(): void {
   const layer = hosts().findLast(({ type }) => String(type) === "Modal");
   if (layer) layer.props.onRequestClose?.();

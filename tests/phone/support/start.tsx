@@ -12,7 +12,7 @@ export interface SentRequest {
   status: number;
 }
 
-/** The simulator's panel, as in `panel("faults", {…})`; without a body it reads. */
+/** Calls the simulator's panel, as in `panel("faults", {…})`. Without a body it sends a GET. */
 export async function panel(path: string, body?: object) {
   const reply = await machine.fetch(`${machine.url}/panel/api/${path}`, {
     method: body ? "POST" : "GET",
@@ -24,7 +24,7 @@ export async function panel(path: string, body?: object) {
   return text ? JSON.parse(text) : undefined;
 }
 
-/** What the application has sent to the paths that end so. */
+/** Lists the application's requests whose paths end with `pathEnd`. */
 export async function requests(pathEnd = ""): Promise<SentRequest[]> {
   const all: SentRequest[] = await panel("requests");
   return all.filter(({ path }) => path.endsWith(pathEnd));

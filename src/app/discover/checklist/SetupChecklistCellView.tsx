@@ -16,7 +16,7 @@ interface SetupChecklistCellProps {
   onAgain: () => void;
 }
 
-/** A step to do is a button as a whole; of a step that is done only its link can be pressed. */
+/** An open step is one large button. On a finished step only the link can be pressed. */
 export function SetupChecklistCellView({ step, isDone, onStart, onAgain }: SetupChecklistCellProps) {
   const { primary } = useTheme().themeColors.elements;
   const cell = {

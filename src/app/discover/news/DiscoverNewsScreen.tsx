@@ -12,7 +12,7 @@ export function DiscoverNewsScreen() {
   return (
     <Screen scroll={false}>
       <FocusAwareStatusBar />
-      {/* Another home starts with an empty list. */}
+      {/* The key makes the list start empty when the home changes. */}
       <NewsList key={homeId} homeId={homeId} />
     </Screen>
   );

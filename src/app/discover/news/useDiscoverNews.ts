@@ -4,7 +4,7 @@ import { client } from "@/api/client";
 import type { DiscoverItem } from "@/model/values";
 import { useLoad } from "@/ui/bound";
 
-/** The news of one home, page by page. A page that fails can be asked for again. */
+/** Loads a home's news page by page. A page that fails can be requested again. */
 export function useDiscoverNews(homeId: string) {
   const [loaded, setLoaded] = useState<{ news: DiscoverItem[]; cursor: string }>({ news: [], cursor: "" });
   const { isLoading, reload } = useLoad(async () => {

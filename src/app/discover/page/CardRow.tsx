@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, View, type ViewStyle } from "react-native";
 
 interface CardRowProps {
-  /** The width of one step; without it the row moves freely. */
+  /** The row snaps at multiples of this width. Without it the row scrolls freely. */
   interval?: number;
   marginHorizontal: number;
   children: ReactNode[];
@@ -11,7 +11,7 @@ interface CardRowProps {
 // Browsers snap to the edge of the row unless told of its margin.
 const snapInset = (scrollPaddingLeft: number) => ({ scrollPaddingLeft }) as ViewStyle;
 
-/** Cards side by side; a single one has nothing to scroll. */
+/** Shows cards side by side in a row that scrolls only when there is more than one. */
 export function CardRow({ interval, marginHorizontal, children }: CardRowProps) {
   if (children.length <= 1) return <View style={{ flexDirection: "row", marginHorizontal }}>{children}</View>;
   const isPaged = interval !== undefined;

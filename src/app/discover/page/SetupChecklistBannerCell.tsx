@@ -1,10 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import type { DiscoverChecklist } from "@/model/values";
 import { Icon } from "@/ui/icons";
+import { SMALL_SCREEN_WIDTH } from "@/ui/layout";
 import { Touchable } from "@/ui/press";
 import { CalloutBoldText, Caption1BoldText, SubheadlineBoldText } from "@/ui/text";
 import { CommonColors, LightColors } from "@/ui/theme";
@@ -18,6 +19,7 @@ const ink = LightColors.elements.primary.highEmphasis;
 export function SetupChecklistBannerCell({ setup_checklist }: { setup_checklist: DiscoverChecklist }) {
   const navigation = useNavigation();
   const { done, total } = countSteps(setup_checklist);
+  const isNarrow = useWindowDimensions().width <= SMALL_SCREEN_WIDTH;
   return (
     <Touchable
       onPress={() => navigation.navigate("RootSetupChecklist")}
@@ -30,7 +32,7 @@ export function SetupChecklistBannerCell({ setup_checklist }: { setup_checklist:
       </View>
       <View style={styles.divider} />
       <View style={styles.row}>
-        <SubheadlineBoldText numberOfLines={2} style={styles.text}>
+        <SubheadlineBoldText numberOfLines={2} style={[styles.text, isNarrow && { fontSize: 13 }]}>
           {i18n.t("To improve your daily life, we guide you through the setup process.")}
         </SubheadlineBoldText>
         <View style={styles.pill}>

@@ -9,9 +9,9 @@ const faceOf = ({ uuid, label, text, image }: LayoutButton) => ({ key: uuid, lab
 
 const orderOf = (buttons: LayoutButton[]) => buttons.map(({ uuid }) => uuid);
 
-/** The buttons of a Bluetooth device that the user has defined by macros. */
+/** The grid shows the macro buttons that the user has defined for a Bluetooth device. */
 export function DraggableGridLayout({ buttons, onUpdateOrder, ...grid }: DraggableGridLayoutProps) {
-  // A dropped order stands until the owner brings another one, so that nothing jumps back while it is being saved.
+  // The dropped order holds until the parent passes another, so that nothing jumps back while it is saved.
   const given = orderOf(buttons).join();
   const [dropped, setDropped] = useState<{ over: string; order: LayoutButton["uuid"][] }>();
   if (dropped && dropped.over !== given) setDropped(undefined);

@@ -8,14 +8,15 @@ import { withHaptic } from "@/ui/utils";
 
 import { CAPTION, commandArea } from "./commandArea";
 import { Command, HiSpeedModeButton, UnitToggle } from "./curtainButtons";
+import { toggled } from "@/model/values";
 
 interface ControlZarovuRoruProps {
   zarovuRoru: Partial<ZarovuRoruState>;
-  /** The view starts from these and then takes nothing from `zarovuRoru`. */
+  /** When these are given, the view starts from them and ignores the values in `zarovuRoru`. */
   initialParams?: ZarovuRoruControlParams;
-  /** Gets the units and the mode at the start and after every change, and whether they are just the stored ones. */
+  /** This reports the units and the mode on mount and at each change, and whether they are the stored ones. */
   onUpdate?: (params: ZarovuRoruControlParams, isFromStore: boolean) => void;
-  /** Gets everything when a command is tapped. */
+  /** This reports the units, the mode and the command when a command is tapped. */
   onCommand?: (params: ZarovuRoruControlParams) => void;
   /** When this is given, a tapped command stays selected. It is called at the start and after every change. */
   onParamsUpdate?: (params: ZarovuRoruControlParams) => void;
@@ -33,7 +34,7 @@ const storedSettings = ({ devices = [], hi_speed_mode }: Partial<ZarovuRoruState
 const idsOf = ({ mornin_plus_ids }: ZarovuRoruControlParams): string[] =>
   mornin_plus_ids ? mornin_plus_ids.split(",") : [];
 
-/** The curtain openers of a home: which of them take part, how fast, and what they do. It sends nothing itself. */
+/** The user chooses which curtain openers take part, how fast they run and what they do. The parent sends it. */
 export function ControlZarovuRoru({
   zarovuRoru,
   initialParams,
@@ -69,7 +70,7 @@ export function ControlZarovuRoru({
   };
   const chosen = idsOf(params);
   const toggleUnit = (id: string) => {
-    const ids = chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
+    const ids = toggled(chosen, id);
     change({ mornin_plus_ids: ids.join() });
   };
   const run = (tapped: ZarovuRoruControlParams["command"]) => {

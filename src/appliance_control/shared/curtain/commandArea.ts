@@ -5,10 +5,10 @@ const SIDE = 192;
 /** This is the height of the caption beneath a circle. */
 export const CAPTION = 24;
 const MARGIN = 48;
-/** Smaller, and the lower circle would cover the captions of the upper ones. */
+/** In a lower area the bottom circle would cover the captions of the upper two. */
 const MINIMUM = 200;
 
-/** The box of the three commands: smaller where the view is low, but always in the same proportions. */
+/** The box of the three commands shrinks in a low view, but keeps its proportions. */
 export function commandArea(controlHeight: number, marginBottom: number) {
   const full = SIDE * SLOPE + CIRCLE;
   if (controlHeight - (full + MARGIN) > marginBottom)

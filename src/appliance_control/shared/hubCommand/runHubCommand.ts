@@ -17,7 +17,7 @@ export interface HubCommand<Kind extends keyof HubResults> {
   /** Results that fail this test are steps on the way: they are skipped, and the time-out runs on. */
   isOutcome?: (result: HubResults[Kind]) => boolean;
   onAccepted?: () => void;
-  /** Hears of every outcome, also of one that overtakes the reply or comes after the time-out. */
+  /** This is called for every outcome, even one that overtakes the reply or comes after the time-out. */
   onResult: (result: HubResults[Kind]) => void;
   onTimeout: () => void;
   /** This is called when the cloud did not take the command. */
@@ -36,12 +36,12 @@ const RESULTS: { [Kind in keyof HubResults]: (slice: BleMacroState) => { payload
   sesame5: ({ sesame5ExecRes }) => sesame5ExecRes,
 };
 
-/** Counted from the moment at which the cloud has accepted the command. */
+/** A time-out starts when the cloud has accepted the command. */
 const TIMEOUTS = { scan: 20_000, exec: 30_000, sesame5: 30_000 };
 
 /**
- * The whole way of a command that a hub carries out over Bluetooth and answers under a tracking id.
- * After a call of the returned function the caller hears nothing more.
+ * Sends a command that a hub carries out over Bluetooth, and waits for the result with its tracking id. The
+ * returned function stops all further callbacks.
  */
 export function runHubCommand<Kind extends keyof HubResults>(
   store: Store,

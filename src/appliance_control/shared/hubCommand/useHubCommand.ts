@@ -5,7 +5,7 @@ import type { RootState } from "@/store/rootState";
 
 import { type HubCommand, type HubResults, runHubCommand } from "./runHubCommand";
 
-/** A screen's one hub command: a newer one replaces it, and it ends with the screen. */
+/** A screen runs one hub command at a time. A newer one replaces it, and unmounting ends the wait. */
 export function useHubCommand() {
   const store = useStore<RootState>();
   const [isWaiting, setWaiting] = useState(false);

@@ -5,7 +5,7 @@ import { CommonColors, useTheme } from "@/ui/theme";
 
 import { StatusHelper } from "./StatusHelper";
 
-/** Orange while water is heated for the bath, green while the bath is kept warm. */
+/** The colour is orange while water is heated for the bath, and green while the bath is kept warm. */
 export const ACTIVITY_COLORS = {
   shutdown: undefined,
   off: undefined,
@@ -15,12 +15,12 @@ export const ACTIVITY_COLORS = {
 };
 
 interface Props {
-  /** The heater's ECHONET Lite properties. */
+  /** The state holds the heater's ECHONET Lite properties. */
   state: JsonObject;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The dot that tells what a gas water heater does; it is faint while the heater rests. */
+/** The dot's colour tells what a gas water heater is doing. It is faint while the heater rests. */
 export function InstantaneousWaterHeaterSignal({ state, style }: Props) {
   const { primary } = useTheme().themeColors.elements;
   const color = ACTIVITY_COLORS[StatusHelper.getActivity(state)];

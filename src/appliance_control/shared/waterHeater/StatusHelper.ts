@@ -23,7 +23,7 @@ export const StatusHelper = {
   isBathFillButtonDisabled: (state: JsonObject) => isPowerOff(state) || isReheating(state),
   isReheatingButtonDisabled: (state: JsonObject) => isPowerOff(state) || getFillBathStatus(state) !== "off",
 
-  /** The one thing that the heater is said to do. */
+  /** Only one activity is shown: being off comes before reheating, and reheating before filling the bath. */
   getActivity(state: JsonObject): FillBathStatus | "shutdown" | "reheating" {
     if (!isPowerOn(state)) return "shutdown";
     return isReheating(state) ? "reheating" : getFillBathStatus(state);

@@ -6,16 +6,16 @@ import { type ApplianceModel, IrApplianceTypeHelper } from "@/model/appliance";
 import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
 
-import { tell } from "../alerts";
 import { ApplianceModelView } from "./ApplianceModelView";
 import { NameAndIcon, useFlowIcon } from "./NameAndIcon";
+import { tell } from "@/ui/dialogs";
 
 interface ConfirmApplianceViewProps {
   applianceType: string;
   /** This is both the field's first text and its placeholder. */
   initialName: string;
   model?: ApplianceModel;
-  /** This says where the alert about an empty name puts its words. */
+  /** The alert about an empty name shows its text either as its title or as its message. */
   emptyNameIn?: "title" | "message";
   /** The callback gets a name that is not empty, and the icon's id. */
   onSave: (name: string, icon: string) => void;
@@ -24,7 +24,7 @@ interface ConfirmApplianceViewProps {
 const isLastStep = (type: string) =>
   IrApplianceTypeHelper.isPreset(type) || type === "EL_SMART_METER" || type === "MORNIN_PLUS";
 
-/** The page on which a new appliance gets its name and its icon. */
+/** On this page a new appliance gets its name and its icon. */
 export function ConfirmApplianceView({
   applianceType,
   initialName,
@@ -36,7 +36,7 @@ export function ConfirmApplianceView({
   const icon = useFlowIcon();
   const save = () => {
     if (name) onSave(name, icon.name);
-    else if (emptyNameIn === "title") tell("", { title: i18n.t("Name is empty") });
+    else if (emptyNameIn === "title") tell({ title: i18n.t("Name is empty") });
     else tell(i18n.t("Name is empty"));
   };
   return (

@@ -13,7 +13,7 @@ interface FieldCellProps extends TextInputProps {
   leftElement?: ReactNode;
 }
 
-/** A cell of a `CellGroup` that is a text field. */
+/** This text field is a cell of a `CellGroup`. */
 export const FieldCell = ({ label, leftElement, value, onChangeText, ...props }: FieldCellProps) => (
   <View style={styles.cell}>
     {leftElement}

@@ -20,7 +20,7 @@ export function knownApplianceIcon(id: string | undefined): ApplianceIcon {
   return icon && icon.name !== "ico_unknown" ? icon : ApplianceIcons.ico_other;
 }
 
-/** The icon of the appliance that is being added or edited. The icon picker changes it. */
+/** The flow's icon belongs to the appliance that is being added or edited. The icon picker changes it. */
 export const useFlowIcon = () => knownApplianceIcon(useAppSelector(({ addAppliance }) => addAppliance.icon));
 
 interface NameAndIconProps {

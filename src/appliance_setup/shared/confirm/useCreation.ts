@@ -9,14 +9,14 @@ import { useRequest } from "@/ui/bound";
 
 interface Creation<Result> {
   write: () => Promise<Result>;
-  /** The write knows by itself what it has created, and has to run at every press. */
+  /** A repeatable write tracks what it has already created, so it runs at every press. */
   isRepeatable?: boolean;
   refresh?: () => Promise<unknown>;
   leave?: (result: Result) => void;
   onFailure?: (failure: unknown) => void;
 }
 
-/** The last write of a flow. Unless told otherwise it fetches the dashboard with the new tile and closes the flow. */
+/** Runs the last write of a flow. By default it then fetches the dashboard and closes the flow. */
 export function useCreation() {
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();

@@ -8,7 +8,7 @@ interface SelectDeviceProps {
   onSelectDevicePressed?: () => void;
 }
 
-/** The cell that names an appliance's hub; it belongs in a `CellGroup`. */
+/** This cell names an appliance's hub and belongs in a `CellGroup`. */
 export function SelectDevice({
   appliance: { device },
   canTransfer,

@@ -15,17 +15,19 @@ import type { ApplianceBase } from "@/model/appliance";
 import { AUTOMATION_MAX_ACTION_COUNT } from "@/model/automation";
 import type { AutomationAction } from "@/model/automationAction";
 import { useScreenNavigation } from "@/navigation/go";
-import { Alert } from "@/platform/alert";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterScenes, getAccountDashboard } from "@/store/selectors";
 import { CellGroup } from "@/ui/cells";
 
 import { editorRouteOf } from "../../actions/editorRoutes";
-import { AddCell, RemovalTitle } from "./formParts";
+import { RemovalTitle } from "./formParts";
+import { tell } from "@/ui/dialogs";
+import { TWO_LINE_CELL_HEIGHT } from "@/ui/theme";
+import { AddCell } from "@/ui/buttons";
 
 interface ActionSectionProps {
   actions: AutomationAction[];
-  /** Those of the home that an action can act on. */
+  /** These are the home's appliances that an action can act on. */
   appliances: ApplianceBase[];
   isShared: boolean;
 }
@@ -58,9 +60,7 @@ export function ActionSection({ actions, appliances, isShared }: ActionSectionPr
   const changeEcoStart = ({ enabled, action, appliance, index }: EcoStartChange) => {
     const settings = settingsOf(action);
     if (enabled && !automationCanEnableEcoStart(settings))
-      Alert.alert("", i18n.t("This function is only available for warm and cool start-up."), [
-        { text: i18n.t("OK") },
-      ]);
+      tell(i18n.t("This function is only available for warm and cool start-up."));
     else dispatch(updateAutomationAction(toAirConAction(appliance, settings, enabled), index));
   };
 
@@ -92,6 +92,7 @@ export function ActionSection({ actions, appliances, isShared }: ActionSectionPr
           />
         )}
         <AddCell
+          style={{ height: TWO_LINE_CELL_HEIGHT }}
           isDisabled={isFull}
           itemId={
             GAScreenItemID[isShared ? "AutomationShared_AddAction_Button" : "Automation_AddAction_Button"]

@@ -32,7 +32,7 @@ interface AutomationViewProps {
   children?: ReactNode;
 }
 
-/** The form of the working copy, for new, stored and shared automations alike. */
+/** New, stored and shared automations all use this form, which edits the working copy. */
 export function AutomationView({ placeholder, isAutomationEdited, warnings, children }: AutomationViewProps) {
   const dispatch = useAppDispatch();
   const navigation = useScreenNavigation();

@@ -24,7 +24,9 @@ import { getCountry } from "@/store/selectors";
 import { CellGroup } from "@/ui/cells";
 import { Caption1Text } from "@/ui/text";
 
-import { AddCell, RemovalTitle } from "./formParts";
+import { RemovalTitle } from "./formParts";
+import { TWO_LINE_CELL_HEIGHT } from "@/ui/theme";
+import { AddCell } from "@/ui/buttons";
 
 /** Tells how long the cloud waits before it lets the trigger fire again. */
 function getIntervalTime(trigger: AutomationTrigger) {
@@ -85,6 +87,7 @@ export function TriggerSection({ trigger, isShared }: { trigger?: AutomationTrig
           />
         ) : (
           <AddCell
+            style={{ height: TWO_LINE_CELL_HEIGHT }}
             itemId={
               GAScreenItemID[isShared ? "AutomationShared_AddTrigger_Button" : "Automation_AddTrigger_Button"]
             }

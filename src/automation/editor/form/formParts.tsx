@@ -1,35 +1,9 @@
 import { i18n, type TextKey } from "@/i18n";
-import { CellStyleButton } from "@/ui/buttons";
 import { SectionTitle } from "@/ui/cells";
 import { Icon, IconName } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
-import { CommonColors, TWO_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
+import { useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
-
-interface AddCellProps {
-  label: string;
-  itemId: string;
-  isDisabled?: boolean;
-  onPress: () => void;
-}
-
-export function AddCell(props: AddCellProps) {
-  const { disabled } = useTheme().themeColors.elements.primary;
-  return (
-    <CellStyleButton
-      {...props}
-      isInsideCellContainer
-      leftIcon={
-        <Icon
-          color={props.isDisabled ? disabled : CommonColors.action}
-          name={IconName.CirclePlus}
-          size={24}
-        />
-      }
-      style={{ height: TWO_LINE_CELL_HEIGHT }}
-    />
-  );
-}
 
 interface RemovalTitleProps {
   title: TextKey;
@@ -41,7 +15,7 @@ interface RemovalTitleProps {
   onChange: (isRemoving: boolean) => void;
 }
 
-/** A section's title with the button that puts bins into its rows. */
+/** The button beside the title switches the removal mode, in which each row shows a bin. */
 export function RemovalTitle({
   title,
   labels: [enter, exit],

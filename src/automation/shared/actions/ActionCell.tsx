@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 
-import { useAlarmColor } from "@/automation/shared/conditions/WarningCaption";
 import { i18n } from "@/i18n";
 import { TwoLineCell, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon, IconName, TouchableIcon } from "@/ui/icons";
+import { useAlarmColor } from "@/ui/theme";
 
 export interface ActionCellProps {
   isReadonly?: boolean;
@@ -11,7 +11,7 @@ export interface ActionCellProps {
   isEdited?: boolean;
   /** A press opens an editor; the row can't be pressed otherwise. */
   isNextScreenHaveMoreThanOneAction?: boolean;
-  /** Gets the presses of the row, or of its bin. */
+  /** This is called for a press on the row, or on its bin in the removal mode. */
   onPress?: () => void;
 }
 
@@ -22,7 +22,7 @@ interface Content {
   itemId: string;
 }
 
-/** One action of a scene or an automation, or an automation's trigger. */
+/** The row shows one action of a scene or an automation, or an automation's trigger. */
 export function ActionCell({
   isReadonly,
   isEdited,

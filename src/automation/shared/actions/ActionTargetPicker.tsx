@@ -27,7 +27,7 @@ interface ActionTargetPickerProps<Target> {
   onPick: (target: Target) => void;
 }
 
-/** The tiles of the Control tab, to choose what a new action acts on. */
+/** The user picks what a new action acts on, from the same tiles as on the Control tab. */
 export function ActionTargetPicker<Target extends ApplianceBase | Scene>({
   targets,
   onPick,

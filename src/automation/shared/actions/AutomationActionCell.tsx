@@ -22,7 +22,7 @@ import { describeAction } from "./describeAction";
 export interface EcoStartChange {
   enabled: boolean;
   action: AirConAction;
-  /** The home's own record of the air conditioner. */
+  /** This is the air conditioner as the home has it now, not the copy inside the action. */
   appliance: ApplianceBase;
   index: number;
 }
@@ -43,7 +43,7 @@ interface AutomationActionCellProps {
 const hasEditor = (action: AutomationAction) =>
   action.type === "signal" ? action.action.appliance.type !== "LIGHT" : action.type !== "sesame_bot";
 
-/** The row of one action, and under that of an air conditioner its Eco Start switch. */
+/** The row of an air conditioner's action can have an Eco Start switch under it. */
 export function AutomationActionCellWrapper(props: AutomationActionCellProps) {
   const { action, appliances, index, readonly, isEdited, onPress, onEnableEcoStartChanged } = props;
   const appliance = appliances.find(({ id }) => action.type !== "scene" && id === action.action.appliance.id);

@@ -8,7 +8,7 @@ import { describeAction } from "./describeAction";
 
 interface SceneActionCellProps extends ActionCellProps {
   action: SceneAction;
-  /** The home's own record of the action's appliance. */
+  /** This is the appliance as the home has it now, not the copy inside the action. */
   appliance?: ApplianceBase;
 }
 
@@ -22,7 +22,7 @@ export const SceneActionCell = ({ action, appliance, ...cell }: SceneActionCellP
   />
 );
 
-/** A row that only tells what a scene does. */
+/** This read-only row tells what a scene does. */
 export const SceneActionCell2 = ({
   action,
   appliance,

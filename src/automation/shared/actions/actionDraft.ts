@@ -15,6 +15,6 @@ export const draftOf = (type: string, appliance: ApplianceBase, command: JsonObj
   action: { appliance: appliance.toJson(), ...command },
 });
 
-/** The one thing that a button pusher can do, so it needs no editor. */
+/** A button pusher can only click, so its action needs no editor. */
 export const clickDraft = (appliance: ApplianceBase): ActionDraft =>
   draftOf("sesame_bot", appliance, { params: { control_type: "click" } });

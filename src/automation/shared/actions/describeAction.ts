@@ -12,7 +12,7 @@ import type { SceneAction } from "@/model/scene";
 const labelOf = (buttons: Signal[], name: string | undefined): string =>
   buttons.find((button) => button.name === name)?.label ?? "";
 
-/** The label of the button that runs the macro. */
+/** A macro is named by the label of the button that runs it. */
 function blePrivateControlParamsActionLabel(
   { ble }: ApplianceBlePrivate,
   macro: Partial<BlePrivateMacro>,

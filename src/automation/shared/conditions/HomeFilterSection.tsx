@@ -23,7 +23,7 @@ interface HomeFilterSectionProps {
   onPressAutomationFilter?: () => void;
 }
 
-/** Who must be at home for the automation to run. A trigger that rests on the location has no such filter. */
+/** The section says who must be at home for the automation to run. Location triggers have no such filter. */
 export function HomeFilterSection({
   trigger,
   automationFilterType: type,

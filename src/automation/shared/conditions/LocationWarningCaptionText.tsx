@@ -22,7 +22,7 @@ function warningOf(account: ReturnType<typeof selectAccount>, homeLocationRequir
   return homeLocationRequired && !account.allowHomeLocation ? "join" : undefined;
 }
 
-/** Tells what keeps a setting that rests on the location from working, with a link to the remedy. */
+/** The caption tells what keeps a location setting from working, with a link to the remedy. */
 export function LocationWarningCaptionText({ homeLocationRequired }: { homeLocationRequired: boolean }) {
   const dispatch = useAppDispatch();
   const home = useAppSelector(({ account }) => account.home);

@@ -3,23 +3,19 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { Icon, IconName } from "@/ui/icons";
 import { Caption1Text } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
-
-/** The red of errors and of what deletes; each theme needs its own to be read well. */
-export const useAlarmColor = (): string =>
-  useTheme().currentTheme === "light" ? CommonColors.red.red800 : CommonColors.red.red400;
+import { CommonColors, useAlarmColor } from "@/ui/theme";
 
 interface WarningCaptionProps {
   /** An error keeps the automation from working at all. */
   isError?: boolean;
-  /** Takes the place of the sign's amber or red. */
+  /** This colour replaces the warning sign's amber or red. */
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** Without a text nothing is drawn. */
+  /** Without a text nothing is rendered. */
   children: ReactNode;
 }
 
-/** A small text after a warning sign, under the section that it concerns. */
+/** The caption follows a warning sign and stands under the section that it concerns. */
 export function WarningCaption({ isError, color, style, children }: WarningCaptionProps) {
   const red = useAlarmColor();
   if (!children) return null;

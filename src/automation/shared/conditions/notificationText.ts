@@ -1,7 +1,7 @@
 import { i18n } from "@/i18n";
 import { allowEmptyActionAutomationTriggerType } from "@/model/automationTrigger";
 
-/** The explanation under the notification switch; `appliances` are those of the home that an action can act on. */
+/** Returns the explanation under the notification switch. `appliances` are those that an action can act on. */
 export function notificationText(
   trigger: { type: string } | undefined,
   actions: readonly unknown[],

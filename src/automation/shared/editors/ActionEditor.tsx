@@ -12,7 +12,7 @@ import { LightProjectorActionEditor } from "./kinds/LightProjectorActionEditor";
 import { TVActionEditor } from "./kinds/TVActionEditor";
 import { ZarovuRoruActionEditor } from "./kinds/ZarovuRoruActionEditor";
 
-/** The appliances whose actions leave the user a choice. */
+/** The actions of these appliances leave the user a choice. */
 export type EditableType = IrApplianceType | "MORNIN_PLUS" | "BLE_PRIVATE";
 
 type Editors = {

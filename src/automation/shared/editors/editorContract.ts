@@ -5,8 +5,8 @@ import type { ApplianceBase } from "@/model/appliance";
 export interface ActionEditorProps<Appliance extends ApplianceBase> {
   /** This is the appliance's record in the current home. */
   appliance: Appliance;
-  /** The action that is changed; absent for a new one. */
+  /** This is the action being changed. A new action has none. */
   edited?: ActionDraft;
-  /** Gets the finished action. Leaving the screen is up to whoever opened it. */
+  /** The callback gets the finished action. The caller is responsible for leaving the screen. */
   onSave: (draft: ActionDraft) => void;
 }

@@ -30,7 +30,7 @@ const TRIGGER_LOOKS: Record<AutomationTriggerType, Look | undefined> = {
   heatstroke_alert: undefined,
 };
 
-/** The coloured square of a trigger type. */
+/** Each trigger type has a coloured square. */
 export function AutomationIconView({ name }: { name: AutomationTriggerType | undefined }) {
   const look = name && TRIGGER_LOOKS[name];
   if (!look) return null;
@@ -41,7 +41,7 @@ export function AutomationIconView({ name }: { name: AutomationTriggerType | und
   );
 }
 
-/** The square of a stay-at-home filter; the empty type has none. */
+/** The empty type means that there is no stay-at-home filter, so it has no icon. */
 export const AutomationFilterIconView = ({ type }: { type: string }) =>
   type ? (
     <AutomationIconView
@@ -49,7 +49,6 @@ export const AutomationFilterIconView = ({ type }: { type: string }) =>
     />
   ) : null;
 
-/** The glyph of what an action acts on. */
 export const ActionTargetIcon = ({ action, size }: { action: AutomationAction; size: number }) =>
   action.type === "scene" ? (
     <SceneIconView name={action.action.scene.image} size={size} />
@@ -66,7 +65,7 @@ export function AutomationActionIcon({ action }: { action: AutomationAction }) {
   );
 }
 
-/** Stands for the actions that have no room. */
+/** This icon stands for the actions that don't fit into the row. */
 export const MoreActionsIcon = () => (
   <View style={[styles.square, { borderWidth: 1, borderColor: CommonColors.monochrome.grey500 }]}>
     <Icon color={CommonColors.monochrome.grey500} name={IconName.Option} size={18} />

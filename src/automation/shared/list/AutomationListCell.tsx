@@ -30,7 +30,7 @@ interface AutomationListCellProps {
   onPress?: (automation: Automation) => void;
 }
 
-/** One automation as a card, with a switch that saves at once. */
+/** The card's switch saves the automation at once. */
 export function AutomationListCell({ automation, isDisable, onPress }: AutomationListCellProps) {
   const dispatch = useAppDispatch();
   const { themeCellStyle } = useTheme();
@@ -82,7 +82,7 @@ function AutomationTriggerSubTitle({ automation }: { automation: Automation }) {
   );
 }
 
-/** The trigger and its condition, then what they lead to. */
+/** The row shows the icons of the trigger and its condition, followed by those of the actions. */
 function Summary({ automation }: { automation: Automation }) {
   const { triggers, filters, actions } = automation;
   return (

@@ -8,11 +8,11 @@ type Account = Pick<
   "user" | "homes" | "homeLocationAvailable" | "allowDeviceLocation" | "allowHomeLocation"
 >;
 
-/** The ids of those whose phones set the automation off; nothing for triggers without a place of their own. */
+/** Only a trigger with a place of its own lists the users whose phones set it off. */
 const usersOf = ({ triggers: [first] }: Automation) =>
   first?.type === "location_enter" || first?.type === "location_exit" ? first.trigger.users : undefined;
 
-/** Whether the location keeps the automation from working ("error"), or from working for this user ("warn"). */
+/** A missing location or permission stops the automation ("error"), or stops it only for this user ("warn"). */
 export function getAutomationAlert(automation: Automation, account: Account): "none" | "warn" | "error" {
   const { user, homeLocationAvailable, allowDeviceLocation, allowHomeLocation } = account;
   if (usersOf(automation)?.some((id) => id === user?.id)) return allowDeviceLocation ? "none" : "error";
@@ -21,7 +21,7 @@ export function getAutomationAlert(automation: Automation, account: Account): "n
   return allowHomeLocation ? "none" : "warn";
 }
 
-/** The line under the name of an automation with a place of its own. The user comes first in it. */
+/** An automation with a place of its own names who sets it off, with the signed-in user first. */
 export function triggeredBy(automation: Automation, { user, homes }: Account): string | undefined {
   const ids = usersOf(automation);
   if (!ids) return undefined;

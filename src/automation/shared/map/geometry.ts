@@ -1,6 +1,6 @@
 import type { Region } from "@/platform/map";
 
-/** The diameter of the circle in the map's centre, in points. */
+/** The circle in the map's centre has this diameter, in points. */
 export const CIRCLE_SIZE = 154;
 
 /** One zoom step of a location trigger changes its radius by this factor. */
@@ -16,7 +16,7 @@ export const HOME_LOCATION_RADIUS_ARRAY = [
 
 const ONE_DEGREE_OF_LATITUDE_IN_METERS = 111_320;
 
-/** The region in which the centre circle spans the radius, on a map of that size. */
+/** Returns the region in which the centre circle spans the radius, on a map of the given size. */
 export function makeRegion(
   latitude: number,
   longitude: number,
@@ -33,6 +33,6 @@ export function makeRegion(
   };
 }
 
-/** The radius that the centre circle spans when a map of that height shows the region. */
+/** Returns the radius that the centre circle spans when a map of the given height shows the region. */
 export const calcRadius = ({ latitudeDelta }: Region, height: number): number =>
   (latitudeDelta * ONE_DEGREE_OF_LATITUDE_IN_METERS) / ((2 * height) / CIRCLE_SIZE);

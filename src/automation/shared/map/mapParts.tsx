@@ -7,7 +7,7 @@ import { colors, CommonColors, useTheme } from "@/ui/theme";
 
 import { CIRCLE_SIZE } from "./geometry";
 
-/** Lies over the middle of a map, which is panned beneath it. */
+/** The circle stays over the middle of a map, which is panned beneath it. */
 export const CenterCircle = () => (
   <View style={[StyleSheet.absoluteFill, styles.layer]}>
     <View style={styles.circle} />
@@ -22,7 +22,7 @@ interface ZoomButtonsProps {
   disabled?: boolean;
 }
 
-/** Lies over the upper right corner of a map. */
+/** The buttons lie over the upper right corner of a map. */
 export function ZoomButtons(props: ZoomButtonsProps) {
   const { surface } = useTheme().themeColors;
   return (
@@ -51,7 +51,7 @@ interface ZoomButtonProps {
   icon: IconName;
   disabled: boolean;
   onPress: () => void;
-  /** Each button can be touched beyond the box, away from the other one. */
+  /** This hit slop extends each button beyond the box, away from the other button. */
   reach: object;
 }
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: CIRCLE_SIZE / 2,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.azure,
-    backgroundColor: "rgba(16,169,228,0.32)",
+    backgroundColor: CommonColors.mapCircle,
   },
   buttons: { position: "absolute", top: 16, right: 16, width: 32, height: 65, borderRadius: 16 },
   button: { width: 44, height: 44, marginHorizontal: -6, alignItems: "center", justifyContent: "center" },

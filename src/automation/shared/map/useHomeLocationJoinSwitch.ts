@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { getUserLocationStatus, hasHomeLocationPermission } from "@/automation/state/geofences";
 import { askForLocationAlways } from "@/automation/state/permissions";
 import { disjoinHomeLocation, joinHomeLocation, updateHomeUserLocationState } from "@/homes/state/location";
@@ -26,7 +26,7 @@ function askToUpdateStatus(status: string, update: () => void): void {
   );
 }
 
-/** The switch with which a member shares their whereabouts with a home. It draws its own overlay and alerts. */
+/** With this switch a member shares their location with a home. The hook shows its own overlay and alerts. */
 export function useHomeLocationJoinSwitch(home: Home) {
   const dispatch = useAppDispatch();
   const { run, busy } = useRequest();
@@ -45,9 +45,7 @@ export function useHomeLocationJoinSwitch(home: Home) {
 
   const updateHomeLocation = async () => {
     if (!(await dispatch(askForLocationAlways()))) return;
-    const here = await position
-      .current()
-      .catch((error: unknown) => console.log("the position can't be read:", describeError(error)));
+    const here = await position.current().catch(logFailure("the position can't be read:"));
     if (!here || !home.location || !home.users.some(({ id }) => id === user?.id)) return;
     const { latitude, longitude, radius } = home.location;
     const status = getUserLocationStatus(here.latitude, here.longitude, latitude, longitude, radius);

@@ -24,7 +24,7 @@ export function SelectDayOfWeekView({ initialLocalDays, onUpdatedLocalDays }: Se
     onUpdatedLocalDays(changed);
   };
   return (
-    // The blank keeps the caption's line when no day is chosen.
+    // The space keeps the caption's height when no day is chosen.
     <CellGroup note={selectDayOfWeekDescription(days) || " "} title={i18n.t("DAY")}>
       <View style={styles.week}>
         {WEEK.map(({ day, letter, name }) => (

@@ -1,10 +1,13 @@
 import { useState } from "react";
-import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { localHhMmString } from "@/model/automationTrigger";
-import { CellSeparator, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
-import { TimePicker } from "@/ui/pickers";
+import { TimePickerView } from "@/ui/pickers";
+
+const ITEM_IDS = {
+  cell: GAScreenItemID.AutomationTimePicker_Cell,
+  hour: GAScreenItemID.AutomationTimePicker_Hour_Drum,
+  minute: GAScreenItemID.AutomationTimePicker_Minute_Drum,
+};
 
 interface TimePickerCellProps {
   label: string;
@@ -13,34 +16,19 @@ interface TimePickerCellProps {
   updateValue: (time: Date) => void;
 }
 
-/** A local time of day, with drums that open under it. */
+/** The cell shows a local time of day, and a press opens the pickers under it. */
 export function TimePickerCell({ label, initialValue, updateValue }: TimePickerCellProps) {
   const [time, setTime] = useState(initialValue);
-  const [isOpen, setIsOpen] = useState(false);
   const pick = (picked: Date) => {
     setTime(picked);
     updateValue(picked);
   };
   return (
-    <View>
-      <OneLineWithRightValueTextTouchableCell
-        isRightValueEdited={isOpen}
-        itemId={GAScreenItemID.AutomationTimePicker_Cell}
-        label={label}
-        onRightValuePress={() => setIsOpen(!isOpen)}
-        rightValue={localHhMmString(time)}
-      />
-      {isOpen && (
-        <>
-          <CellSeparator />
-          <TimePicker
-            hourItemId={GAScreenItemID.AutomationTimePicker_Hour_Drum}
-            initialDate={time}
-            minuteItemId={GAScreenItemID.AutomationTimePicker_Minute_Drum}
-            onChange={pick}
-          />
-        </>
-      )}
-    </View>
+    <TimePickerView
+      dateTimePickerValue={time}
+      itemIds={ITEM_IDS}
+      label={label}
+      setDateTimePickerValue={pick}
+    />
   );
 }

@@ -1,4 +1,5 @@
 import type { Home, HomeLocation, User } from "@/model/home";
+import { clamp } from "@/model/values";
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
@@ -17,7 +18,7 @@ export function distance(
   const [from, to, apart] = [toRadians(latitude1), toRadians(latitude2), toRadians(longitude1 - longitude2)];
   const cosine = Math.sin(from) * Math.sin(to) + Math.cos(from) * Math.cos(to) * Math.cos(apart);
   // Rounding can push the cosine of close and of opposite points beyond its range.
-  const degrees = (Math.acos(Math.min(1, Math.max(-1, cosine))) * 180) / Math.PI;
+  const degrees = (Math.acos(clamp(cosine, -1, 1)) * 180) / Math.PI;
   return degrees * MILES_PER_DEGREE * PER_MILE[unit];
 }
 
@@ -34,13 +35,13 @@ export const getUserLocationStatus = (
 /** The cloud keeps eight decimals of a coordinate. */
 export const latLngValueApp2Svr = (value: number | undefined): number => Math.round((value ?? 0) * 1e8) / 1e8;
 
-/** Stands in for the location of a home that has none; it is not valid. */
+/** A home without a location gets this placeholder, which does not count as a valid location. */
 export const getInitialLocation = (radius: number): HomeLocation => ({ latitude: 0, longitude: 0, radius });
 
 export const isValidLocation = (location: Partial<HomeLocation> | undefined): boolean =>
   location !== undefined && location.latitude !== 0 && location.longitude !== 0;
 
-/** Whether the user shares their whereabouts with the home, be it one without a location. */
+/** A member can share their location even with a home that has no location of its own yet. */
 export function hasHomeLocationPermission(home: Home | undefined, user: Partial<User> | undefined): boolean {
   const member = home?.users.find(({ id }) => id === user?.id);
   return member !== undefined && member.locationState !== "no_permission";

@@ -15,7 +15,7 @@ export const GeofenceClient = {
   getGeofences: () => geofences.getGeofences(),
 };
 
-/** Only an automation with a place of its own has one; those of the home's location share the home's. */
+/** Only an automation with a place of its own has a geofence. Home-location triggers share that of the home. */
 export function makeGeofenceWithAutomation({ triggers: [first] }: Automation): Geofence | undefined {
   if (first?.type !== "location_enter" && first?.type !== "location_exit") return undefined;
   const { identifier, radius, latitude, longitude } = first.trigger;
@@ -38,7 +38,7 @@ async function register(geofence: Geofence | undefined): Promise<void> {
   }
 }
 
-/** Removes nothing: that is left to the synchronisation after the save. */
+/** This never removes a geofence; the synchronisation after the save does that. */
 export async function updateGeofence(automation: Automation): Promise<void> {
   console.log("update geofence");
   if (automation.activeGeoAutomation()) await register(makeGeofenceWithAutomation(automation));

@@ -62,7 +62,7 @@ const COMPARED = ["latitude", "longitude", "radius", "notifyOnEntry", "notifyOnE
 async function syncOnIOS(wishes: Wish[], registered: Geofence[]): Promise<void> {
   for (const { kind, identifier, geofence } of wishes) {
     const watched = registered.find((fence) => fence.identifier === identifier);
-    // A place may have been moved on another phone, so the identifier alone doesn't tell that all is well.
+    // A place may have been moved on another phone, so a matching identifier is not enough.
     if (geofence && COMPARED.some((key) => watched?.[key] !== geofence[key]))
       await GeofenceClient.addGeofence(geofence).catch(reportOnIOS(kind));
     if (!geofence && watched) await GeofenceClient.removeGeofence(identifier).catch(reportOnIOS(kind));
@@ -81,7 +81,10 @@ async function readIOS(automations: Automation[]) {
   }
 }
 
-/** Makes the phone watch what the cloud's automations and homes ask for. Gives the automations as it leaves them. */
+/**
+ * Makes the phone watch the places that the automations and homes need. In the returned automations, those
+ * that lack the location permission are switched off.
+ */
 export async function syncGeofences(
   automations: Automation[],
   homes: Home[],

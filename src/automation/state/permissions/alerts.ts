@@ -1,4 +1,4 @@
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { openSupportURLWithCountry, URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import { Alert } from "@/platform/alert";
@@ -13,7 +13,7 @@ const alert: typeof Alert.alert = (...content) => {
 };
 
 const opening = (open: () => Promise<void>) => (): void =>
-  void open().catch((error: unknown) => console.log("the settings can't be opened:", describeError(error)));
+  void open().catch(logFailure("the settings can't be opened:"));
 
 export const openAndroidSettings = opening(() =>
   intents.sendIntent(
@@ -26,7 +26,7 @@ export const openAndroidSettings = opening(() =>
 
 const openIOSSettings = opening(() => links.openSettings());
 
-/** The first page of the system's settings, not the application's own. */
+/** This opens the first page of the system's settings, not the application's own page. */
 export const openIOSSystemSettings = opening(() => links.openURL("App-Prefs:"));
 
 export function showAlertToDeviceSettings(message: string, onSettings = openIOSSettings): void {
@@ -43,7 +43,7 @@ export function toAppDeviceSettings(message: string): void {
 
 /** Tells the user that the system's switch for location is off. */
 export function showLocationServicesAlert(message: string, country: string | undefined): void {
-  const openHelp = () => void openSupportURLWithCountry(country, URLs.LocationError, URLs.LocationError);
+  const openHelp = () => void openSupportURLWithCountry(country, URLs.LocationError);
   alert("", message, [
     { text: i18n.t("Help"), onPress: openHelp },
     { text: i18n.t("OK"), style: "cancel" },

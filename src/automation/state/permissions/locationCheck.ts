@@ -6,7 +6,7 @@ import { phone } from "@/platform/phone";
 import { openAndroidSettings, openIOSSystemSettings, showAlertToDeviceSettings } from "./alerts";
 
 interface LocationCheckOptions {
-  /** Takes the place of the alert's own text. */
+  /** This message replaces the alert's default text. */
   message?: string;
   country?: string;
 }
@@ -30,7 +30,7 @@ const androidLocationPermissions = (): PermissionName[] => [
   ...(phone.apiLevel >= ANDROID12 ? (["ACCESS_COARSE_LOCATION"] as const) : []),
 ];
 
-/** Android ignores a request that mixes the two, and grants the background only after the foreground. */
+/** Android ignores a request that mixes foreground and background location, and needs the foreground first. */
 async function requestForegroundThenBackground(names: PermissionName[]): Promise<boolean> {
   const foreground = names.filter((name) => name !== "ACCESS_BACKGROUND_LOCATION");
   const background = names.filter((name) => name === "ACCESS_BACKGROUND_LOCATION");

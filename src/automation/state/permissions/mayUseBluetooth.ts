@@ -6,7 +6,7 @@ import {
   checkUseLocationEnabledThenRequestAndroidLocationPermission,
 } from "./androidFlows";
 
-/** On Android the routines tell the user what is missing; iOS asks for Bluetooth by itself, at the first scan. */
+/** On Android these checks tell the user what is missing. iOS asks for Bluetooth itself, at the first scan. */
 export async function mayUseBluetooth(country: string): Promise<boolean> {
   if (phone.os !== "android") return true;
   const location = await checkUseLocationEnabledThenRequestAndroidLocationPermission(

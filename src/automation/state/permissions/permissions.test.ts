@@ -26,7 +26,7 @@ afterEach(() => {
 });
 
 interface Case {
-  /** An API level of Android, or a major version of iOS. */
+  /** This is an API level of Android, or a major version of iOS. */
   version?: number;
   has?: Record<string, string>;
   /** The user gives these answers, and refuses where there is no entry. */

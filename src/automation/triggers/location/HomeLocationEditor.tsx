@@ -16,7 +16,7 @@ import { EitherOr, useSaveTrigger } from "../editorParts";
 import { TimeAndDay } from "../time/TimeAndDay";
 import { idIfSameType, type TriggerEditorProps } from "../triggerEditor";
 
-/** The first arrival at the home or the last departure. The place is the home's own and can't be changed here. */
+/** This trigger fires at the first arrival at home or the last departure. Its place can't be changed here. */
 export function HomeLocationEditor({ loaded, onSave }: TriggerEditorProps<AutomationTriggerHomeLocation>) {
   const home = useAppSelector((state) => selectAccount(state).home);
   const isOwner = useAppSelector((state) => selectAccount(state).role === "owner");

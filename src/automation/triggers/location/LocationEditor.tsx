@@ -39,7 +39,7 @@ const placed = ({ latitude, longitude, radius }: Circle) => ({
   identifier: random.uuid(),
 });
 
-/** Arriving at a place of the user's choice, or leaving it. A new trigger starts where the phone is. */
+/** This trigger fires on arriving at a chosen place or on leaving it. A new one starts where the phone is. */
 export function LocationEditor({ loaded, onSave }: TriggerEditorProps<AutomationTriggerLocation>) {
   const unit = useAppSelector(({ account }) => getUserDistanceUnit(account));
   const [isArriving, setIsArriving] = useState(loaded?.type !== "location_exit");

@@ -2,6 +2,7 @@ import { MAX_RADIUS, MIN_RADIUS } from "@/automation/shared/map/geometry";
 import { AutomationTriggerLocation } from "@/model/automationTrigger";
 
 import { idIfSameType } from "../triggerEditor";
+import { clamp } from "@/model/values";
 
 /** The radius is in metres. */
 export const NEW_TRIGGER_RADIUS = 300;
@@ -14,12 +15,12 @@ export interface Circle {
 
 const typeOf = (isArriving: boolean) => (isArriving ? "location_enter" : "location_exit");
 
-export const clampRadius = (radius: number): number => Math.min(MAX_RADIUS, Math.max(MIN_RADIUS, radius));
+export const clampRadius = (radius: number): number => clamp(radius, MIN_RADIUS, MAX_RADIUS);
 
 export const canZoomIn = (radius: number): boolean => Math.round(radius) > MIN_RADIUS;
 export const canZoomOut = (radius: number): boolean => Math.round(radius) < MAX_RADIUS;
 
-/** A map reports its region a little inexactly, and that must not wear the circle away. */
+/** A map reports its region a little inexactly, so tiny changes are ignored, or the circle would drift. */
 export function followMap(circle: Circle, shown: Circle): Circle {
   const radius =
     Math.abs(shown.radius / circle.radius - 1) < 0.02 ? circle.radius : clampRadius(shown.radius);
@@ -44,6 +45,6 @@ export function toPlacedTrigger(
   });
 }
 
-/** A loaded trigger whose direction was changed last stays the same trigger and the same geofence. */
+/** If the user's last edit only changed the direction, the trigger keeps its id and its geofence. */
 export const toTurnedTrigger = (circle: Circle, isArriving: boolean, loaded: AutomationTriggerLocation) =>
   toPlacedTrigger(circle, isArriving, loaded.trigger.identifier, loaded).with({ id: loaded.id });

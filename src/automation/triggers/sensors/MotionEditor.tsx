@@ -30,17 +30,12 @@ function noteOf({ device, isMovement }: MotionChoice): TextKey {
 }
 
 const ReadMore = () => (
-  <InlineSupportLinkText
-    isBold
-    jaURL={URLs.ReadMoreAboutMotionDetect}
-    otherURL={URLs.ReadMoreAboutMotionDetect}
-    textElement={Caption1Text}
-  >
+  <InlineSupportLinkText isBold jaURL={URLs.ReadMoreAboutMotionDetect} textElement={Caption1Text}>
     {i18n.t("Read more about motion detect")}
   </InlineSupportLinkText>
 );
 
-/** Motion in a room, or the lack of it. */
+/** This trigger fires on motion in a room, or on the lack of it. */
 export function MotionEditor({ loaded, onSave }: TriggerEditorProps<MotionTrigger>) {
   const devices = useHubsFor("nonmovement");
   const [choice, setChoice] = useState(() => {

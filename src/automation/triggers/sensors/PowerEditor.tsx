@@ -15,7 +15,7 @@ import { isSamePowerChoice, type PowerChoice, toPowerChoice, toPowerTrigger, WAT
 
 const ITEMS = WATTS.map((value) => ({ value, label: `${value}W` }));
 
-/** The power that the home buys or sells passes a threshold. A loaded trigger can be saved once it is changed. */
+/** This trigger fires when bought or sold power passes a threshold. A stored one can be saved once changed. */
 export function PowerEditor({
   triggerType,
   loaded,

@@ -51,7 +51,7 @@ const SENSORS: Record<Sensor, { label: TextKey; unit?: string; note: (device: De
   },
 };
 
-/** A temperature, a humidity or an illumination that passes a threshold. */
+/** This trigger fires when a temperature, a humidity or an illumination passes a threshold. */
 export function ThresholdEditor({
   triggerType,
   loaded,
@@ -68,7 +68,7 @@ export function ThresholdEditor({
   useSaveTrigger(choice && toThresholdTrigger(choice, loaded), onSave);
   if (!choice) return null;
 
-  // Android's drum doesn't follow a new scale, so it is closed and starts afresh.
+  // Android's picker doesn't follow a new scale, so it is closed and starts afresh.
   const rescale = (rescaled: ThresholdChoice) => {
     setIsDrumOpen(false);
     setChoice(rescaled);

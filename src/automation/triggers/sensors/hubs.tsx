@@ -7,7 +7,7 @@ import { getAccountDashboard } from "@/store/selectors";
 
 import { LinkCell } from "../editorParts";
 
-/** The home's hubs that have the sensor which the trigger reads. */
+/** Lists the home's hubs that have the sensor which the trigger reads. */
 export const useHubsFor = (type: AutomationTriggerType): Device[] =>
   useAppSelector((state) => getAccountDashboard(state).devices).filter((device) =>
     isAvailableAutomationTriggerType(device, [])(type),

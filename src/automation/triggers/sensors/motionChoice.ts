@@ -10,13 +10,13 @@ export type MotionTrigger = AutomationTriggerMovement | AutomationTriggerNonmove
 const MINUTE = 60;
 const HOUR = 3600;
 
-/** The drum offers these durations, in seconds. */
+/** The picker offers these durations, in seconds. */
 export const DURATIONS = [
   ...[...range(1, 10, 1), ...range(15, 55, 5)].map((minutes) => minutes * MINUTE),
   ...range(1, 24, 1).map((hours) => hours * HOUR),
 ];
 
-/** This also describes a stored duration that the drum doesn't offer. */
+/** This also describes a stored duration that the picker doesn't offer. */
 export function describeDuration(seconds: number) {
   if (seconds >= HOUR && seconds % HOUR === 0) {
     const hour = seconds / HOUR;
@@ -26,7 +26,7 @@ export function describeDuration(seconds: number) {
   return { label: i18n.t("{{minute}} min", { minute }), readableValue: String(minute), unit: i18n.t("min") };
 }
 
-/** The first motion sensor only tells when nothing has moved for half an hour. */
+/** The first generation of motion sensor only reports that nothing has moved for half an hour. */
 export const canUseMovement = (device: Device): boolean =>
   device.capabilityIncludes(DeviceCapability.HasMotionSensorVer2);
 

@@ -5,7 +5,7 @@ import { range } from "@/ui/pickers/times";
 
 type PowerTrigger = AutomationTriggerInstantaneousEnergy;
 
-/** The drum offers these values. */
+/** The picker offers these values. */
 export const WATTS = range(100, 20_000, 100);
 
 export interface PowerChoice {

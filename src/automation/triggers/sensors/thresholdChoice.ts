@@ -19,7 +19,7 @@ export type Sensor = "temperature" | "humidity" | "illumination";
 
 export const sensorOf = (type: AutomationTriggerThreshold["type"]) => type.split("_")[0] as Sensor;
 
-/** An entry of the drum. The value is what the cloud compares: always °C for a temperature. */
+/** An item is one row of the picker. Its value is what the cloud compares, so a temperature is always in °C. */
 interface ThresholdItem {
   label: string;
   value: number;
@@ -54,7 +54,7 @@ function temperatureItems({ device, tempUnit }: Scale): ThresholdItem[] {
 const numberItems = (numbers: number[], unit = ""): ThresholdItem[] =>
   numbers.map((value) => ({ label: `${value}${unit}`, value, readableValue: String(value) }));
 
-/** The first sensors know four levels: a room gets bright by reaching an upper one, dark by reaching a lower one. */
+/** The first generation of sensor has four levels. "Bright" offers the upper ones and "dark" the lower ones. */
 function illuminationItems({ device, isRisesAbove }: Scale): ThresholdItem[] {
   if (device.capabilityIncludes(DeviceCapability.HasIlluminationSensorVer2))
     return numberItems(

@@ -7,7 +7,6 @@ import { updateAutomationFilterDatetime } from "@/automation/state";
 import { i18n } from "@/i18n";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { Alert } from "@/platform/alert";
 import { clock } from "@/platform/clock";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { CellGroup, SwitchCell } from "@/ui/cells";
@@ -16,10 +15,11 @@ import { Screen } from "@/ui/screen";
 
 import { EitherOr } from "../editorParts";
 import { objectionTo, type PeriodChoice, toPeriodChoice, toTimeFilter } from "./timeChoices";
+import { tell } from "@/ui/dialogs";
 
 const now = () => new Date(clock.now());
 
-/** Save writes the condition into the working copy at once, whatever becomes of the trigger that led here. */
+/** Save writes the condition into the working copy at once, even if the trigger's editor is then cancelled. */
 export function AutomationTimeAndDaySubTriggerScreen({
   navigation,
 }: ScreenProps<"AutomationTimeAndDaySubTrigger">) {
@@ -31,7 +31,7 @@ export function AutomationTimeAndDaySubTriggerScreen({
   useSaveButton(() => {
     const filter = period && toTimeFilter(period, now());
     const objection = filter && objectionTo(filter);
-    if (objection) return Alert.alert("", objection, [{ text: i18n.t("OK") }]);
+    if (objection) return tell(objection);
     dispatch(updateAutomationFilterDatetime(filter));
     leaveOnce(navigation);
   });

@@ -7,7 +7,7 @@ import { useAppSelector } from "@/store/hooks";
 import { Group, LinkCell } from "../editorParts";
 import { describePeriod, toPeriodChoice } from "./timeChoices";
 
-/** The working copy's time-and-day condition, as the last cell of a trigger's editor. */
+/** The last cell of a trigger's editor shows the working copy's time-and-day condition. */
 export function TimeAndDay() {
   const navigation = useScreenNavigation();
   const filter = useAppSelector(({ automation }) => automation.filterDatetime);

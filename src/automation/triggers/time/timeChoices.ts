@@ -78,7 +78,7 @@ export function describePeriod({ isAllDay, start, end, days }: PeriodChoice): st
   return `${time}: ${selectDayOfWeekDescription(days)}`;
 }
 
-/** Why a condition can't be saved, if it can't. */
+/** Returns the reason why a condition can't be saved, or undefined if it can. */
 export function objectionTo(filter: AutomationFilterDatetime): string | undefined {
   if (!filter.allDay && filter.isInvalid()) return i18n.t("Start time and end time must be different");
   return WEEKDAYS.some((day) => filter[day]) ? undefined : i18n.t("None of the days are selected.");

@@ -66,7 +66,7 @@ export interface Search {
   os: "android" | "ios";
 }
 
-/** The peripheral with what its advertising says, or nothing when it is not what the search is for. */
+/** Returns the peripheral with its parsed advertising, or undefined if it is not what the search is for. */
 export function recognise(
   peripheral: Peripheral,
   { scanName, isMatter, os }: Search,

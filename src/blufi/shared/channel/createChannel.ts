@@ -1,4 +1,4 @@
-import { describeError } from "@/api/errors";
+import { describeError, logFailure } from "@/api/errors";
 import { BlufiSession } from "@/blufi/shared/session/BlufiSession";
 import { SerialQueueWriter } from "@/blufi/shared/session/SerialQueueWriter";
 import { withSleep } from "@/blufi/shared/session/withSleep";
@@ -38,7 +38,7 @@ interface Connection {
   session?: BlufiSession;
 }
 
-/** The one owner of the BluFi session: it turns the events of the phone's Bluetooth into actions. */
+/** The channel alone owns the BluFi session, and turns the phone's Bluetooth events into actions. */
 export function createChannel(store: ChannelStore) {
   const { dispatch, getState } = store;
   let connection: Connection | undefined;
@@ -95,15 +95,13 @@ export function createChannel(store: ChannelStore) {
     dispatch(blufiBluetoothDidDisconnect());
   }
 
-  /** After a logout or a fresh start of the slice nobody knows the hub's id, and a connected hub cannot be found. */
+  /** A logout or a reset of the slice loses the hub's id, and no scan finds a hub that stays connected. */
   function endUnwantedConnection() {
     if (!connection || connection.id === getState().blufi.connectPeripheralID) return;
     const { id } = connection;
     connection = undefined;
     stopWatchdog();
-    withSleep(() => bluetooth.disconnect(id)).catch((error: unknown) =>
-      console.log("the hub was not disconnected:", describeError(error)),
-    );
+    withSleep(() => bluetooth.disconnect(id)).catch(logFailure("the hub was not disconnected:"));
   }
 
   function handleValue(id: string, bytes: Uint8Array) {

@@ -15,7 +15,7 @@ import type { ChannelStore } from "./store";
 
 const toLongUuid = (short: string) => `0000${short}-0000-1000-8000-00805f9b34fb`;
 
-/** Waiting does not end these adapter states. */
+/** Waiting won't help in these adapter states. */
 const UNUSABLE: Partial<Record<AdapterState, Reason>> = {
   off: Reason.BluetoothTurnOff,
   unauthorized: Reason.BluetoothNotEnable,

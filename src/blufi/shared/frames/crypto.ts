@@ -4,7 +4,7 @@ import { bytesToHex, hexToBytes } from "@noble/hashes/utils.js";
 
 import { random } from "@/platform/random";
 
-/** The Diffie-Hellman group of BluFi. */
+/** BluFi uses this prime for its Diffie-Hellman key exchange. */
 export const PRIME = BigInt(
   "0xcf5cf5c38419a724957ff5dd323b9c45c3cdd261eb740f69aa94b8bb1a5c96409153bd76b24222d03274e4725a5406092e9e82e9135c643cae98132b0d95f7d6" +
     "5347c68afc1e677da90e51bbab5f5cf429c291b4ba39c6b2dc5e8c7231e46aa7728e87664532cdf547be20c9a3fa8342be6e34371a27c06f7dc0edddd2f86373",
@@ -36,7 +36,7 @@ export function createDiffieHellmanKeyPair(): { privateKey: bigint; publicKey: U
   return { privateKey, publicKey: toBytes(power(GENERATOR, privateKey)) };
 }
 
-/** The key of the cipher, which the hub derives from the shared secret by MD5. */
+/** The cipher's key is the MD5 hash of the shared secret, which is how the hub derives it. */
 export const generateSecretKey = (privateKey: bigint, peerKey: Uint8Array): Uint8Array =>
   md5(toBytes(power(toNumber(peerKey), privateKey)));
 

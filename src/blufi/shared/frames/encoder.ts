@@ -4,7 +4,7 @@ import { type FragmentForm, seal } from "./sealing";
 interface OutgoingMessage {
   type: BlufiType;
   subtype: number;
-  /** Bits of `BlufiFrameControl`; the encoder sets that of fragments by itself. */
+  /** These are bits of `BlufiFrameControl`. The encoder sets the fragment bit itself. */
   options: number;
   content: Uint8Array;
 }

@@ -137,5 +137,5 @@ function decode(bytes: Uint8Array): BlufiFrame | undefined {
   return validateFrame(frame) ? frame : undefined;
 }
 
-/** Both give nothing for what is no valid frame. */
+/** Both functions return undefined for an invalid frame. */
 export const BlufiFrame = { encode, decode };

@@ -27,7 +27,7 @@ export type HubMessage =
   | { type: "WiFiListData"; list: { ssid: string; rssi: number }[] }
   | { type: "device_code"; response: { result?: string; error?: number } }
   | { type: "status"; response: { result?: BlufiDeviceStatus } }
-  /** Custom data that is no MessagePack. */
+  /** This stands for custom data that is not valid MessagePack. */
   | { type: "unreadable" };
 
 type Reader = (content: Uint8Array) => HubMessage | undefined;
@@ -73,7 +73,7 @@ const decodeWiFiListData: Reader = (content) => {
     if (!list.some((listed) => listed.ssid === ssid)) list.push({ ssid, rssi: (strength << 24) >> 24 });
     rest = rest.subarray(1 + length);
   }
-  // The first entry gets selected, and a nameless one is a placeholder or a hidden network.
+  // The first entry is preselected, so it is dropped if it has no name (a placeholder or a hidden network).
   return { type: "WiFiListData", list: list[0]?.ssid === "" ? list.slice(1) : list };
 };
 
@@ -136,7 +136,7 @@ const READERS: Record<BlufiType, Record<number, Reader>> = {
   },
 };
 
-/** Gives nothing for a kind that the application does not read, and for content that does not fit its kind. */
+/** The result is undefined for a kind that the application doesn't read, and for malformed content. */
 export function decodeData(type: BlufiType, subtype: number, content: Uint8Array): HubMessage | undefined {
   console.debug("decodeData: ", type, subtype);
   return READERS[type][subtype]?.(content);

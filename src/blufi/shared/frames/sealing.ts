@@ -43,8 +43,8 @@ export function seal(frame: BlufiFrame, form: FragmentForm, key: Uint8Array | un
 }
 
 /**
- * Decrypts a frame of the hub; without the key that it needs there is nothing. A fragment whose checksum fits
- * the published form shows that the hub speaks that form. The checksum decides nothing else.
+ * Decrypts a frame from the hub, or returns undefined if the key is missing. The checksum is only used to
+ * detect that the hub speaks the published form of fragments.
  */
 export function unseal(
   frame: BlufiFrame,

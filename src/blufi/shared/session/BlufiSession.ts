@@ -48,7 +48,7 @@ function refuse(reason: string): undefined {
   console.log(reason);
 }
 
-/** The application's end of one connection. A message counts as sent once the writer has its frames. */
+/** A session is the application's end of a connection. A message counts as sent once the writer has it. */
 export class BlufiSession {
   private appSequenceNumber = 0;
   private esp32SequenceNumber = 0;
@@ -65,7 +65,7 @@ export class BlufiSession {
     private readonly mtu: number,
   ) {}
 
-  /** Takes the bytes of one notification; gives nothing for a frame that it refuses. */
+  /** Takes the bytes of one notification, and returns undefined for a frame that it refuses. */
   update(bytes: Uint8Array): BlufiFrameDataDecoderUpdateResult | undefined {
     const received = BlufiFrame.decode(bytes);
     if (!received) return refuse("invalid buffer");

@@ -1,7 +1,9 @@
+import { clock } from "@/platform/clock";
+
 const PAUSE = 200;
 
 /** Bluetooth stacks lose operations that follow one another too closely. */
 export async function withSleep<Result>(operation: () => Promise<Result>): Promise<Result> {
-  await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  await new Promise<void>((resolve) => clock.after(PAUSE, resolve));
   return operation();
 }

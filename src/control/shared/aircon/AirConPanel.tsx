@@ -20,18 +20,17 @@ const NO_CHOICE: AirConModeRange = { temp: [], vol: [], dir: [], dirh: [] };
 export const choicesOf = ({ aircon, settings }: ApplianceAirCon): AirConModeRange =>
   modeRangeOf(aircon, settings.mode) ?? NO_CHOICE;
 
-/** Takes one change of the settings, to be made on a copy. */
+/** The callback gets a function that changes the settings on a copy of the air conditioner. */
 export type EditAirCon = (edit: (copy: ApplianceAirCon) => void) => void;
 
 interface AirConPanelProps {
-  /** The panel shows the settings of this air conditioner. */
   airConditioner: ApplianceAirCon;
   /** The modes stand in the order of their tabs. */
   modes: string[];
-  /** Gets the tab's place in `modes`, also for the tab that is selected already. */
+  /** The callback gets the tab's index in `modes`, even when that tab is already selected. */
   onModePress: (index: number) => void;
   onChange: EditAirCon;
-  /** The row of buttons beneath the modes. */
+  /** The children are the row of buttons beneath the modes. */
   children: ReactNode;
 }
 

@@ -13,7 +13,7 @@ import { capitalize, hapticFeedback } from "@/ui/utils";
 interface ModeTabsProps {
   modes: string[];
   selectedMode: string;
-  /** Gets the tab's place in `modes`, also for the tab that is selected already. */
+  /** The callback gets the tab's index in `modes`, even when that tab is already selected. */
   onPress: (index: number) => void;
 }
 

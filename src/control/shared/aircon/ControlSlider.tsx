@@ -11,15 +11,16 @@ import { LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 
 import { i18n } from "@/i18n";
 import type { AirConMode } from "@/model/aircon";
-import { answerKey, focusRing, type KeyEvent } from "@/ui/press";
+import { answerKey, focusRing, keepsTouches, type KeyEvent } from "@/ui/press";
 import { Caption1Text, LargeTitleText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
 
 import { indexAt, indexOfTemperature, levelAt, temperatureLabel } from "./temperatureScale";
+import { clamp } from "@/model/values";
 
 interface ControlSliderProps {
-  /** The temperatures of the mode, ascending. */
+  /** The mode's temperatures are listed in ascending order. */
   range: string[];
   mode: AirConMode;
   temperature: string;
@@ -47,11 +48,11 @@ const TINTS: Record<AirConMode, [upper: string, lower: string] | undefined> = {
   warm: [amber.amber300, amber.amber200],
 };
 
-/** The tinted column whose level is the target temperature. */
+/** The user sets the target temperature by dragging the level of a tinted column. */
 export function ControlSlider({ range, mode, isSmallScreen, style, ...props }: ControlSliderProps) {
   const { disabled } = useTheme().themeColors.surface;
   const size = isSmallScreen ? SIZES.small : SIZES.normal;
-  // Blowing has no temperature, and the cloud may name none.
+  // The fan-only mode has no temperature, and for other modes the cloud may list none.
   const isPlain = mode === "blow" || range.length === 0;
   return (
     <View style={[styles.frame, size, isPlain && { backgroundColor: disabled }, style]}>
@@ -129,17 +130,17 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
   };
 
   const onGrant = ({ nativeEvent }: GestureResponderEvent) => {
-    const held = Math.min(Math.max(drag.current.level, 0), length);
+    const held = clamp(drag.current.level, 0, length);
     drag.current = { ...drag.current, startLevel: held, startY: nativeEvent.pageY };
   };
   const onMove = ({ nativeEvent }: GestureResponderEvent) =>
     follow(drag.current.startLevel + nativeEvent.pageY - drag.current.startY);
 
   const stepBy = (steps: number) => {
-    const next = Math.min(Math.max(drag.current.index + steps, 0), count - 1);
+    const next = clamp(drag.current.index + steps, 0, count - 1);
     follow(levelAt(next, count, length));
   };
-  // A key that is held down repeats itself: like the finger, it chooses when it is let go.
+  // A held arrow key repeats, so the temperature is only chosen when the key is released, as with a finger.
   const endSteps = () => {
     if (isStepping.current) release();
     isStepping.current = false;
@@ -198,13 +199,10 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
   );
 }
 
-// A browser would otherwise scroll the page with the finger that moves the level.
-const keepsTouches = { touchAction: "none", userSelect: "none" } as ViewStyle;
-
 const styles = StyleSheet.create({
   frame: { borderRadius: 18, overflow: "hidden" },
   column: { borderRadius: 18, justifyContent: "flex-end", cursor: "pointer" },
-  /** Hangs from above the frame down to the level, with the grabber beneath its lower edge; under the focus ring. */
+  /** The cover hides the column above the level and carries the grabber. It lies under the focus ring. */
   cover: { position: "absolute", right: 0, left: 0, zIndex: -1, alignItems: "center" },
   grabber: {
     position: "absolute",

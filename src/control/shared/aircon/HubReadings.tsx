@@ -9,7 +9,7 @@ import { Icon } from "@/ui/icons";
 import { BodyText, SubheadlineText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-/** The hub's name with what its sensors read; nothing for a hub that the home doesn't have. */
+/** Shows the hub's name and sensor readings, or nothing if the hub is not in the current home. */
 export function HubReadings({ deviceId }: { deviceId: string }) {
   const device = useAppSelector((state) =>
     getAccountDashboard(state).devices.find(({ id }) => id === deviceId),

@@ -62,7 +62,7 @@ function AirConditionerAirDirectionView({
   );
 }
 
-/** The settings that are chosen from a list. */
+/** These settings are chosen from a list. */
 export type ListedSetting = "vol" | "dir" | "dirh";
 
 export const settingTitle = (setting: ListedSetting): string =>

@@ -7,7 +7,7 @@ const WORDS = new Map<string, TextKey>([
   ["still", "Still"],
 ]);
 
-/** The texts for the ends of a row of numbered positions. */
+/** These words name the first and the last of the numbered positions. */
 const ENDS = { dir: ["Top", "Bottom"], dirh: ["Left", "Right"] } as const;
 
 export function formatAndCapitalizeText(value: string): string {

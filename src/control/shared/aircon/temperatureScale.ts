@@ -1,4 +1,4 @@
-import { TempUnit } from "@/model/values";
+import { clamp, TempUnit } from "@/model/values";
 
 /**
  * Places a mode's temperatures on a track of the given length: the last at its top, level 0, the others at
@@ -7,19 +7,19 @@ import { TempUnit } from "@/model/values";
 export const levelAt = (index: number, count: number, length: number): number =>
   (length * (count - 1 - index)) / count;
 
-/** Halfway between two temperatures it is still the one that comes first. */
+/** A level exactly halfway between two temperatures belongs to the earlier one. */
 export function indexAt(level: number, count: number, length: number): number {
   const index = count - 1 - (level * count) / length;
-  // Rounded, because 6.5 may arrive as 6.5000000001.
-  return Math.min(Math.max(Math.ceil(Number((index - 0.5).toFixed(6))), 0), count - 1);
+  // The index is rounded first, because 6.5 may arrive as 6.5000000001.
+  return clamp(Math.ceil(Number((index - 0.5).toFixed(6))), 0, count - 1);
 }
 
-/** The temperature's place in the range; for one that the range lacks, the nearer end. */
+/** A temperature that the range lacks gets the index of the nearer end. */
 export function indexOfTemperature(temperature: string, range: string[]): number {
   const exact = range.indexOf(temperature);
   if (exact >= 0) return exact;
   const wanted = Number(temperature);
-  // "25.0" is "25", but no temperature is not 0.
+  // "25.0" must match "25", but an empty text must not match "0".
   const equal = temperature.trim() ? range.findIndex((text) => text.trim() && Number(text) === wanted) : -1;
   if (equal >= 0) return equal;
   const toFirst = Math.abs(Number(range[0]) - wanted);

@@ -1,14 +1,14 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 
-import { useMeasuredWidth } from "@/control/shared/remotes/useMeasuredWidth";
+import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 import { i18n } from "@/i18n";
-import { Alert } from "@/platform/alert";
 import { moveItem } from "@/ui/lists/places";
 import { useActionSheet } from "@/ui/sheets";
 
 import { type ButtonFace, GridButton } from "./GridButton";
 import { getNearest, type Point, SLOT, slotPlaces } from "./slots";
+import { askToConfirm } from "@/ui/dialogs";
 
 export interface ButtonGridProps<Button> {
   buttons: Button[];
@@ -26,7 +26,9 @@ export interface ButtonGridProps<Button> {
   onMoveStateChanged?: (isMoving: boolean) => void;
 }
 
-/** Round buttons in centred rows. In edit mode they wobble, a press offers to edit them, and a long press lifts them. */
+/**
+ * The buttons stand in centred rows. In edit mode they wobble, a press offers to edit one, and a long press lifts it.
+ */
 export function ButtonGrid<Button>({
   buttons,
   faceOf,
@@ -41,7 +43,7 @@ export function ButtonGrid<Button>({
   const { showActionSheetWithOptions } = useActionSheet();
   const { width, onLayout } = useMeasuredWidth();
   const [drag, setDrag] = useState<{ from: number; to: number }>();
-  /** The finger may be ahead of what has been drawn. */
+  /** Touch events can arrive before the next render, so the handlers read the drag from this ref. */
   const latest = useRef(drag);
 
   const places = slotPlaces(buttons.length, width);
@@ -63,10 +65,13 @@ export function ButtonGrid<Button>({
   };
 
   const askDeletion = (button: Button) =>
-    Alert.alert("", i18n.t("Delete {{name}}?", { name: faceOf(button).label ?? "" }), [
-      { text: i18n.t("Cancel"), style: "cancel" },
-      { text: i18n.t("Yes, delete"), style: "destructive", onPress: () => onDeleteButton?.(button) },
-    ]);
+    askToConfirm(
+      {
+        message: i18n.t("Delete {{name}}?", { name: faceOf(button).label ?? "" }),
+        label: i18n.t("Yes, delete"),
+      },
+      () => onDeleteButton?.(button),
+    );
 
   const onPress = (button: Button) => {
     if (!edit) return onPressButton(button);

@@ -24,12 +24,12 @@ interface GridButtonProps {
   face: ButtonFace;
   /** This is the corner of the button's slot. */
   place: Point;
-  /** A turned phone has other slots: nothing has moved then. */
+  /** When the width changes, as on rotation, the button jumps to its new slot instead of gliding. */
   gridWidth: number;
   edit: boolean;
   onPress: () => void;
   onMoveStart: () => void;
-  /** The button's corner follows the finger. */
+  /** This reports the position of the button's corner while it is dragged. */
   onMove: (corner: Point) => void;
   onMoveEnd: () => void;
 }
@@ -38,7 +38,7 @@ const CIRCLE = 64;
 
 const isSame = (one: Point, other: Point) => one.x === other.x && one.y === other.y;
 
-/** One button: it glides to its slot when that changes, and follows the finger that has lifted it. */
+/** The button glides to its slot when that changes, and follows the finger that has lifted it. */
 export function GridButton({
   face,
   place,

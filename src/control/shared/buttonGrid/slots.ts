@@ -17,8 +17,8 @@ export function slotPlaces(count: number, gridWidth: number): Point[] {
 }
 
 /**
- * The slot nearest to the corner of a dragged button. Near means little area between the two corners, so a corner
- * on the very line of a row or column is near to all of it: `distance` is 0 then and says nothing.
+ * Finds the slot nearest to a dragged button by the area between their corners. That area is 0 for a whole
+ * row or column when the button is exactly in line with it, so callers must ignore a `distance` of 0.
  */
 export function getNearest(corner: Point, places: Point[]): { slot: number; distance: number } {
   const distances = places.map(({ x, y }) => Math.abs(corner.x - x) * Math.abs(corner.y - y));

@@ -4,13 +4,12 @@ import type { GestureResponderEvent, View, ViewProps } from "react-native";
 import { useTouchHold } from "./useTouchHold";
 
 interface LiftedDrag {
-  /** Whether the view can be lifted at all just now. */
   isEnabled: boolean;
-  /** The lifted view begins to follow the finger. */
+  /** This is called when the lifted view begins to follow the finger. */
   onDragStart?: () => void;
   /** This reports the finger's distance from where it went down, and from the top of the window. */
   onDrag: (dx: number, dy: number, pageY: number) => void;
-  /** Follows every lift, once: the finger has left, moved or not, or the system took the touch away. */
+  /** This is called once after every lift, when the finger is released or the system cancels the touch. */
   onDragEnd: (hasMoved: boolean) => void;
 }
 

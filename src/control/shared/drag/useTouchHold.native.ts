@@ -1,2 +1,2 @@
-/** A phone asks the views who gets a touch; there is nothing to hold. */
+/** On a phone the responder system already keeps the scroll view from taking the touch. */
 export function useTouchHold(_view: unknown, _isEnabled: boolean, _isHeld: () => boolean): void {}

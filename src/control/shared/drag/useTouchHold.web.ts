@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useEffectEvent } from "react";
 import type { View } from "react-native";
 
 /**
- * Keeps the page from scrolling with a finger that drags something. Only a listener that was there when the finger
- * came down may refuse the scrolling, so it waits on the view as long as things can be dragged.
+ * Keeps the page from scrolling while a finger drags something. A browser only lets a listener prevent
+ * scrolling if it was attached before the touch began, so it stays attached while dragging is enabled.
  */
 export function useTouchHold(view: RefObject<View | null>, isEnabled: boolean, isHeld: () => boolean): void {
   const hold = useEffectEvent((event: Event) => {
@@ -14,7 +14,7 @@ export function useTouchHold(view: RefObject<View | null>, isEnabled: boolean, i
     const element = view.current as unknown as HTMLElement | null;
     if (!isEnabled || !element) return;
     element.addEventListener("touchmove", hold, { passive: false });
-    // A mouse moves the strip around the view in the same way, and may have left the view with its first step.
+    // Dragging with a mouse scrolls too. Its first move may already leave the view, so the document listens.
     document.addEventListener("mousemove", hold);
     return () => {
       element.removeEventListener("touchmove", hold);

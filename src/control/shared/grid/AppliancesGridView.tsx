@@ -27,7 +27,7 @@ type ApplianceOrGroup = ApplianceBase | ApplianceGroupBase;
 interface AppliancesGridViewProps {
   screenType: ScreenType;
   controls: ControlItem[];
-  /** The hosting screen is in front, so the back key is the grid's first. */
+  /** While the hosting screen is in front, the back key ends the grid's edit mode first. */
   screenIsFocused?: boolean;
   /** A disabled grid is read-only: nothing can be added, edited or pressed. */
   disable?: boolean;
@@ -67,7 +67,7 @@ function useEditExits(edit: boolean, screenIsFocused: boolean, exit: () => void)
   }, [edit, exit]);
 }
 
-/** The appliances, appliance groups and scenes of a home, one tile each. */
+/** The grid has one tile for each appliance, appliance group and scene of a home. */
 export function AppliancesGridView({
   screenType,
   controls,

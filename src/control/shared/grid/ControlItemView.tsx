@@ -10,7 +10,7 @@ import { GridItemAnimatedContainer } from "./dragging/GridItemAnimatedContainer"
 import { GridItemApplianceOrApplianceGroup } from "./tiles/GridItemApplianceOrApplianceGroup";
 import { GridItemScene } from "./tiles/GridItemScene";
 
-/** The tile that adds something; it stands last. */
+/** This item stands for the add tile, which comes last in the grid. */
 export const addItem = { type: "action" } as const;
 
 export type GridItem = ControlItem | typeof addItem;
@@ -24,7 +24,7 @@ interface ControlItemViewProps {
   onLongPress: () => void;
 }
 
-/** One tile with the space around it. A tile that can't be drawn leaves its place empty. */
+/** A tile that throws while rendering leaves its place empty. */
 export const ControlItemView = (props: ControlItemViewProps) => (
   <View style={styles.cell}>
     <GridItemAnimatedContainer animated={props.edit}>
@@ -41,7 +41,7 @@ function Tile({ item, cells, edit, disabled, onPress, onLongPress }: ControlItem
     onLongPress();
     hapticFeedback("impactMedium");
   };
-  // Without a long press to wait for, a slow press still counts as a press.
+  // Outside edit mode there is no long-press handler, so that a slow press still counts as a press.
   const lift = edit ? liftTile : undefined;
   switch (item.type) {
     case "action":

@@ -2,7 +2,7 @@ import type { ViewStyle } from "react-native";
 
 import type { Palette } from "@/ui/theme";
 
-/** The backgrounds of cards: of those that can be operated, and of those that only show. */
+/** Cards that can be operated have a different background from those that only show a value. */
 export const cardStyles = ({ surface }: Palette) =>
   ({
     itemBackground: { borderRadius: 24, backgroundColor: surface.card.default },

@@ -1,3 +1,5 @@
+import { clamp } from "@/model/values";
+
 export interface GridCells {
   columns: number;
   width: number;
@@ -12,7 +14,7 @@ interface Point {
 const BASE_WIDTH = 164;
 const MIN_COLUMNS = 3;
 
-/** Equal cells that fill the grid's width: three, or as many as have at least the base width. */
+/** Equal cells fill the grid's width. There are three columns, or more where each still gets the base width. */
 export function toGridCells(gridWidth: number): GridCells {
   const columns = Math.max(MIN_COLUMNS, Math.floor(gridWidth / BASE_WIDTH));
   const width = gridWidth / columns;
@@ -27,8 +29,8 @@ export const placeOf = (slot: number, cells: GridCells): Point => ({
 });
 
 /**
- * The slot that a dragged cell with this corner takes: the nearest one, if it is less than a cell's width away.
- * Its own slot wins every tie, an earlier slot the others.
+ * A dragged cell takes the nearest slot that is less than a cell's width away. On a tie its own slot wins,
+ * and otherwise the earlier one.
  */
 export function nearestSlot(corner: Point, own: number, count: number, cells: GridCells): number {
   const distanceTo = (slot: number) => {
@@ -54,6 +56,6 @@ const FASTEST_STEP = 16;
  * faster.
  */
 export function edgeStep(y: number, height: number): number {
-  const depth = (distance: number) => Math.min(1, Math.max(0, 1 - distance / EDGE));
+  const depth = (distance: number) => clamp(1 - distance / EDGE, 0, 1);
   return Math.round((depth(height - y) - depth(y)) * FASTEST_STEP);
 }

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from "react-native";
 
 import { toGridCells } from "./gridCells";
 
-/** The cells of a grid; `expectedWidth` lets it be drawn before it has been measured. */
+/** `expectedWidth` lets the grid render before it has been measured. */
 export function useGridCells(expectedWidth: number) {
   const [measured, setMeasured] = useState<number>();
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.width);

@@ -14,7 +14,7 @@ interface HorizontalScrollViewProps {
   children: ReactNode;
 }
 
-/** Without a movement for so long, a swipe has come to rest; browsers don't tell it otherwise. */
+/** Browsers don't report the end of a swipe, so it counts as ended after this many ms without movement. */
 const REST = 100;
 
 export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProps) {

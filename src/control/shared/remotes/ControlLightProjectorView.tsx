@@ -12,6 +12,7 @@ import { adaptiveStyle, useSizeClasses } from "@/ui/layout";
 
 import { CircleButton, ControlButton, RectangleButton } from "./buttonShapes";
 import { buildGridLayout, type GridRow, type TemplateChild } from "./projectorGrid";
+import { clamp } from "@/model/values";
 
 type OnPress = (button: LayoutButton) => void;
 
@@ -85,9 +86,9 @@ const Row = ({ row, onPress }: { row: GridRow; onPress: OnPress }) => (
   </View>
 );
 
-/** A pad between two rockers needs this much, or they would touch. */
+/** A pad between two rockers needs this width, or they would touch. */
 const WIDEST_ROW = 304;
-const sideMargin = (width: number) => Math.min(24, Math.max(0, (width - WIDEST_ROW) / 2));
+const sideMargin = (width: number) => clamp((width - WIDEST_ROW) / 2, 0, 24);
 
 interface RootTemplateProps {
   root: ButtonLayout;
@@ -118,7 +119,7 @@ interface ControlLightProjectorViewProps {
   onPress: OnPress;
 }
 
-/** The remote control of a light projector, as the cloud lays it out. It sends nothing itself. */
+/** The view follows the layout that the cloud sends. It only reports presses and sends no commands. */
 export const ControlLightProjectorView = ({ appliance, onPress }: ControlLightProjectorViewProps) => (
   <RootTemplate onPress={onPress} root={appliance.light_projector.layout} />
 );

@@ -9,7 +9,7 @@ import { LightColors, textStyle, useTheme } from "@/ui/theme";
 import { CIRCLE, ringSize } from "./buttonLayout";
 import { EmptyCircleButton, Label, RoundButton, useGlyphColor } from "./buttonShapes";
 import { mapToMappedButton } from "./mapToMappedButton";
-import { useMeasuredWidth } from "./useMeasuredWidth";
+import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 
 interface ControlLightViewProps {
   appliance: ApplianceLight;
@@ -143,7 +143,7 @@ const LightButtonRows = ({ buttons, ...props }: RowsProps) => (
   </View>
 );
 
-/** The remote control of a ceiling light. It sends nothing itself. */
+/** The view only reports presses and sends no commands. */
 export function ControlLightView({ appliance, onButtonPressed }: ControlLightViewProps) {
   const { width, onLayout } = useMeasuredWidth();
   const size = ringSize(width);

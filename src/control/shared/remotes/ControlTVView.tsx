@@ -6,7 +6,7 @@ import type { ApplianceTV, Signal } from "@/model/appliance";
 
 import { buttonLayout } from "./buttonLayout";
 import { CircleButton, ControlButton, EmptyCircleButton, RectangleButton } from "./buttonShapes";
-import { useMeasuredWidth } from "./useMeasuredWidth";
+import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 
 interface ControlTVViewProps {
   appliance: ApplianceTV;
@@ -123,7 +123,7 @@ const ROWS = {
   controls: { View: ControlButtons, width: "four" },
 } as const;
 
-/** The remote control of a TV, row by row as the cloud lays it out. It sends nothing itself. */
+/** The view follows the rows that the cloud sends. It only reports presses and sends no commands. */
 export function ControlTVView({ appliance, onButtonPressed }: ControlTVViewProps) {
   const { width, onLayout } = useMeasuredWidth();
   const widths = buttonLayout(width);

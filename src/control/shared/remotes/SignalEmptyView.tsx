@@ -8,7 +8,7 @@ import { IconName } from "@/model/iconNames";
 import { HorizontalMarginContainer } from "@/ui/layout";
 import { DescriptionText, Title2BoldText } from "@/ui/text";
 
-/** A remote control that tells a hub one of its buttons. */
+/** The picture shows a remote control teaching a hub one of its buttons. */
 function ImgSignalempty() {
   const colors = usePictureColors();
   return (
@@ -37,7 +37,6 @@ function ImgSignalempty() {
   );
 }
 
-/** Stands in place of the learned signals until there is one. */
 export function SignalEmptyView() {
   return (
     <View style={styles.page}>

@@ -22,7 +22,7 @@ const canDeleteAllLearningButtons = ({ type }: ApplianceWithSignals): boolean =>
 
 const faceOf = ({ id, name, image }: Signal) => ({ key: id, label: name, image });
 
-/** The learned signals of an appliance. It sends nothing itself. */
+/** The grid only reports presses and sends no commands. */
 export const SignalsGridView = ({
   appliance,
   onPressSignal,

@@ -3,7 +3,7 @@ const FULL_GAP = 25;
 /** From this width on, four round buttons have their full gaps. */
 const ROOMY = 347;
 
-/** The gap between round buttons, which closes up on a narrow screen. */
+/** The gap between round buttons shrinks on a narrow screen. */
 const circleRowMargin = (width: number): number =>
   width >= ROOMY ? FULL_GAP : Math.max(0, FULL_GAP - (ROOMY - width) / 3);
 
@@ -16,5 +16,5 @@ export function buttonLayout(width: number): { three: number; four: number } {
   };
 }
 
-/** The ring of a light's remote control, which leaves 32 on each side. */
+/** The ring of a light's remote control leaves at least 32 points on each side. */
 export const ringSize = (width: number): number => Math.min(296, width - 64);

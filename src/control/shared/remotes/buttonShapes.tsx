@@ -12,7 +12,6 @@ import { withHaptic } from "@/ui/utils";
 
 import { CIRCLE } from "./buttonLayout";
 
-/** The colour of glyphs that are drawn on a remote control itself. */
 export const useGlyphColor = (): string =>
   useTheme().currentTheme === "light"
     ? LightColors.elements.primary.highEmphasis
@@ -27,7 +26,6 @@ export function Label({ text, style }: { text?: string; style?: StyleProp<TextSt
   );
 }
 
-/** Keeps the place of a round button. */
 export const EmptyCircleButton = () => <View style={styles.circleColumn} />;
 
 interface RoundButtonProps {
@@ -68,7 +66,7 @@ export const CircleButton = ({ image, label, accessibilityLabel, onPress }: Circ
 
 interface PartProps {
   accessibilityLabel?: string;
-  /** A part without it stands there, but cannot be pressed. */
+  /** Without a handler the part is shown but disabled. */
   onPress?: () => void;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -170,7 +168,7 @@ export function ControlButton(props: ControlButtonProps) {
   );
 }
 
-/** Two round buttons with their captions, less the lower one's caption. */
+/** Rockers and pads are as tall as two round buttons with one caption between them. */
 const TALL = 152;
 
 const styles = StyleSheet.create({

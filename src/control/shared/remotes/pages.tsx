@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-/** A remote control, which may be longer than the screen. */
+/** The page scrolls, because a remote control may be longer than the screen. */
 export const RemotePage = ({ children }: { children: ReactNode }) => (
   <ScrollView
     contentContainerStyle={styles.remote}
@@ -18,7 +18,7 @@ interface SignalsPageProps {
   children: ReactNode;
 }
 
-/** The grid of learned signals, in the middle of the screen. */
+/** The page centres the grid of learned signals. */
 export const SignalsPage = ({ scrollEnabled, children }: SignalsPageProps) => (
   <ScrollView contentContainerStyle={styles.signals} scrollEnabled={scrollEnabled} style={styles.page}>
     {children}

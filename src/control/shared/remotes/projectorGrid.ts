@@ -3,12 +3,12 @@ import type { ButtonLayout, LayoutButton, LayoutTemplate } from "@/model/applian
 type RootItem = ButtonLayout["templates"][number];
 export type TemplateChild = LayoutTemplate["templates"][number];
 
-/** A row of single buttons, or a template's columns, each with its drawings from top to bottom. */
+/** A row holds either single buttons or the columns of a template, each listed from top to bottom. */
 export type GridRow =
   | { kind: "buttons"; buttons: LayoutButton[] }
   | { kind: "columns"; columns: TemplateChild[][] };
 
-/** Whether the row that has just taken the item at `position` is complete. */
+/** Tells whether the row is complete now that it has taken the item at `position`. */
 function isLast1x1Button(
   items: RootItem[],
   xSize: number | undefined,
@@ -24,8 +24,8 @@ type Cell = TemplateChild | "taken" | undefined;
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 /**
- * The cells that a child covers, its corner first; none where it finds no room. Cells are counted on from row to
- * row, so a wide child in the last column goes on in the first one.
+ * Returns the cells that a child covers, its corner first, or none if it finds no room. Cells are numbered on
+ * from row to row, so a wide child in the last column wraps into the first.
  */
 function findPositions(child: TemplateChild, columns: number, cells: readonly Cell[]): number[] {
   const offsets = upTo(child.x_size ?? 1).flatMap((dx) =>
@@ -42,7 +42,7 @@ const DRAWN: ReadonlySet<string> = new Set<TemplateChild["type"]>([
   "control_buttons_1",
 ]);
 
-/** The columns of a template, left to right; one without a drawing takes no room. */
+/** Returns a template's columns from left to right. A column in which no child begins is left out. */
 export function getButtonList({ x_size = 0, y_size = 0, templates }: LayoutTemplate): TemplateChild[][] {
   const cells = Array<Cell>(x_size * y_size).fill(undefined);
   for (const child of templates) {
@@ -60,7 +60,6 @@ export function getButtonList({ x_size = 0, y_size = 0, templates }: LayoutTempl
     .filter((column) => column.length > 0);
 }
 
-/** The rows of a projector's remote control, top to bottom. */
 export function buildGridLayout({ templates, x_size }: ButtonLayout): GridRow[] {
   const rows: GridRow[] = [];
   let gathered: LayoutButton[] = [];

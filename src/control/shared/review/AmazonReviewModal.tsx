@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { View } from "react-native";
 
 import { logEvent, makeAmazonReviewModalParameter, type ReviewMoment } from "@/api/analytics";
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { Linking } from "@/api/links";
 import { ReviewPicture } from "@/assets/pictures";
 import { i18n, type TextKey } from "@/i18n";
@@ -17,7 +17,7 @@ import { CardModal } from "@/ui/cards/CardModal";
 interface AmazonReviewModalProps {
   when: ReviewMoment;
   visible: boolean;
-  /** The review page of the hub's model. */
+  /** The link leads to the review page of the hub's model. */
   link: string;
   onPressClose: () => void;
 }
@@ -35,7 +35,7 @@ const getMessage = (when: ReviewMoment) => ({
   punchLine: i18n.t("We look forward to hearing from you."),
 });
 
-const warn = (error: unknown) => console.warn("review card:", describeError(error));
+const warn = logFailure("review card:", "warn");
 
 /** The event's only parameter has the same name as the event. */
 const log = (name: string, value: string) => logEvent({ name, parameters: { [name]: value } }).catch(warn);

@@ -13,5 +13,5 @@ async function request(): Promise<void> {
   }
 }
 
-/** The store's own question, where the system has one. It alone decides whether the user sees it. */
+/** The system shows its own review dialog, if it has one, and it alone decides whether the user sees it. */
 export const showAppReviewRequestIfCan = (): void => void request();

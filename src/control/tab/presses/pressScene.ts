@@ -1,4 +1,4 @@
-import { describeError } from "@/api/errors";
+import { logFailure } from "@/api/errors";
 import { executeScene, signalStatusUpdate } from "@/control/state";
 import type { Scene } from "@/model/scene";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
@@ -19,9 +19,5 @@ export const pressScene =
       dispatch(signalStatusUpdate(Status.Error));
       return;
     }
-    await voiceShortcuts
-      .donateScene(scene)
-      .catch((error: unknown) =>
-        console.log("the scene was not offered as a shortcut:", describeError(error)),
-      );
+    await voiceShortcuts.donateScene(scene).catch(logFailure("the scene was not offered as a shortcut:"));
   };

@@ -1,8 +1,9 @@
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import { openIn, openScreen } from "@/navigation/go";
-import { Alert } from "@/platform/alert";
 import type { RootState } from "@/store/hooks";
+import { tell } from "@/ui/dialogs";
+import { isOwnedBy } from "@/model/home";
 
 /** The hub could be linked with the partner retailer, but is not. */
 export const isUnlinked = ({ zeel }: Device): boolean => zeel !== undefined && !zeel.linked;
@@ -10,9 +11,9 @@ export const isUnlinked = ({ zeel }: Device): boolean => zeel !== undefined && !
 /** Only the owner of a home can link it to the retailer. */
 export function openZeelLinking({ account: { home, user } }: RootState): void {
   if (!home) return;
-  const isOwner = home.users.some(({ id, role }) => id === user?.id && role === "owner");
+  const isOwner = isOwnedBy(home, user?.id);
   if (!isOwner) {
-    Alert.alert("", i18n.t("Please ask the homeowner to link with ze Denki."), [{ text: i18n.t("OK") }]);
+    tell(i18n.t("Please ask the homeowner to link with ze Denki."));
     return;
   }
   openIn("RootZeelLinking", "SelectDevice", {

@@ -15,7 +15,7 @@ interface CardProps extends CardSize {
   children?: ReactNode;
 }
 
-/** The outline that all cards of the strip share. */
+/** All cards of the strip share this outline. */
 export function Card({ rootWidth, widgetWidthType, label, children }: CardProps) {
   const { surface } = useTheme().themeColors;
   return (

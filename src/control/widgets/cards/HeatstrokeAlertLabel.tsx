@@ -2,13 +2,13 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 
 import { i18n } from "@/i18n";
-import { Alert } from "@/platform/alert";
 import { Icon } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
 import { Caption2Text } from "@/ui/text";
 import { LightColors } from "@/ui/theme";
 
 import { alertLook } from "./alertLevels";
+import { tell } from "@/ui/dialogs";
 
 interface RoundedTextProps {
   title: string;
@@ -38,12 +38,10 @@ const RoundedText = ({ title, leftElement, backgroundColor }: RoundedTextProps) 
 );
 
 const explain = () =>
-  Alert.alert(
-    "",
+  tell(
     i18n.t(
       "It refers to the heat index (WBGT) estimated based on the temperature and humidity sensors of Tavelo Ovra Tivan. Based on the heat index, three levels of notification are provided: warning, high alert and danger.",
     ),
-    [{ text: i18n.t("OK") }],
   );
 
 export function HeatstrokeAlertLabel({ level }: { level: unknown }) {

@@ -30,11 +30,7 @@ export function OfflineCard({ name, ...size }: CardSize & { name: string }) {
         <Caption1Text style={{ textAlign: "center" }} tone="secondary">
           {i18n.t("Device is offline\nData cannot be displayed")}
         </Caption1Text>
-        <InlineSupportLinkText
-          jaURL={URLs.OfflineDevice}
-          otherURL={URLs.OfflineDevice}
-          textElement={Caption2Text}
-        >
+        <InlineSupportLinkText jaURL={URLs.OfflineDevice} textElement={Caption2Text}>
           {i18n.t("Help")}
         </InlineSupportLinkText>
       </View>

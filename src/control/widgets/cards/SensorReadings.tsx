@@ -83,7 +83,7 @@ interface SensorReadingsProps {
   humidity?: number;
   humidityColor: string;
   illumination?: number;
-  /** The width for a label and its value on one line; without it the value stands below its label. */
+  /** Given a width, a label and its value share one line. Otherwise the value stands below its label. */
   inlineRoom?: number;
 }
 

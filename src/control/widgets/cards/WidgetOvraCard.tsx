@@ -14,7 +14,7 @@ import { SensorReadings } from "./SensorReadings";
 interface WidgetOvraCardProps extends CardSize {
   name: string;
   temperature?: number;
-  /** The unit that the reading is in. */
+  /** This is the unit that `temperature` is given in. */
   temperatureUnit: TemperatureUnit;
   humidity?: number;
   illumination?: number;

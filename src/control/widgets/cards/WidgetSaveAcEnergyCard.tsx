@@ -48,7 +48,7 @@ export function WidgetSaveAcEnergyCard({ widget, ...size }: CardSize & { widget:
   );
 }
 
-/** This width holds "yest" and the yen sign. */
+/** This width leaves room for the label "yest" and the yen sign before the amount. */
 const LEAD_WIDTH = { small: 48, large: 60 };
 
 function Yesterday({ amount, rootWidth, widgetWidthType }: CardSize & { amount: string }) {

@@ -36,7 +36,7 @@ const looks: Partial<Record<string, AlertLook>> = {
   },
 };
 
-/** Nothing for "none" and for levels that this version doesn't know. */
+/** The level "none" has no look, nor has a level that this version doesn't know. */
 export const alertLook = (level: unknown): AlertLook | undefined =>
   typeof level === "string" && Object.hasOwn(looks, level) ? looks[level] : undefined;
 

@@ -18,14 +18,14 @@ export const cardWidth = (type: WidgetWidthType, rootWidth: number): number =>
 /** A slot reaches from the left edge of one card to that of the next. */
 export const slotWidth = (rootWidth: number): number => cardWidth("regular", rootWidth) + GAP;
 
-/** The widths of the signs of a number, in parts of the type size. */
+/** The widths of a number's characters are given as fractions of the font size. */
 const SIGN_WIDTHS: Record<string, number> = { ".": 0.28, ",": 0.28, "°": 0.4, "-": 0.45 };
 const DIGIT_WIDTH = 0.57;
 
 const widthOf = (text: string): number =>
   Array.from(text).reduce((width, sign) => width + (SIGN_WIDTHS[sign] ?? DIGIT_WIDTH), 0);
 
-/** The wanted type size, or the largest in which the number still fits. */
+/** Returns the wanted font size, or the largest one at which the number still fits. */
 export const fittingSize = (text: string, wanted: number, width: number): number =>
   Math.min(wanted, Math.floor(width / widthOf(text)));
 
@@ -35,7 +35,6 @@ interface NumberStyle {
   fontWeight: "200" | "300";
 }
 
-/** The look of the large number on a card. */
 export function numberStyle(type: WidgetWidthType, rootWidth: number): NumberStyle {
   if (type === "compact_multiple") return { fontSize: 50, lineHeight: 60, fontWeight: "300" };
   return { fontSize: rootWidth <= SMALL_SCREEN_WIDTH ? 64 : 72, lineHeight: 95, fontWeight: "200" };

@@ -48,7 +48,7 @@ interface Props {
   mode: BarMode;
 }
 
-/** The energy of a week, a month or a year, and on request that of the period before it in grey. */
+/** The bars show the energy of a week, a month or a year, and on request the period before it in grey. */
 export function HistogramChart({ deviceId, width, mode }: Props) {
   const points = useAppSelector((state) => selectHubPoints(state, deviceId));
   const times = useAppSelector((state) => selectWindow(state, state.energyGraphUI.date));

@@ -4,7 +4,7 @@ import type { EnergySeries, EnergyTotals, HubPoints } from "../../state/graph/ca
 import type { ViewFlags } from "../../state/graph/views";
 import { DEFAULT_MAX_Y } from "../constants";
 
-/** One colour of a bar: the series that it adds up, and the side of the zero line that it goes to. */
+/** A layer is one colour of a bar. It adds up some series and extends to one side of the zero line. */
 interface Layer {
   kind: EnergyChartKey;
   series: EnergySeries[];
@@ -14,7 +14,7 @@ interface Layer {
 const up = (kind: EnergyChartKey, ...series: EnergySeries[]): Layer => ({ kind, series, side: 1 });
 const down = (kind: EnergyChartKey, ...series: EnergySeries[]): Layer => ({ kind, series, side: -1 });
 
-/** The layers of a view, nearest to the zero line first. The summary shows where a day's energy went. */
+/** Lists a view's layers, nearest to the zero line first. The summary shows where a day's energy went. */
 export function layersOf(view: ViewFlags, chartVisible: Record<EnergyChartKey, boolean>): Layer[] {
   const switchedOn = (...layers: Layer[]) => layers.filter(({ kind }) => chartVisible[kind]);
   if (view.summaryVisible)
@@ -45,7 +45,7 @@ const OTHER_BARS: EnergySeries[][] = [
   ["toStorageBattery", "toEVCD"],
 ];
 
-/** The longest bar of these times. All views but the summary share one scale, whatever is switched off. */
+/** All views but the summary share one scale, so series that are switched off still count for the highest bar. */
 export function highestBar(
   points: HubPoints | undefined,
   times: number[],
@@ -57,8 +57,8 @@ export function highestBar(
 }
 
 /**
- * For each layer, the value at which each time's bar ends. Every bar begins at the zero line, so the layers
- * look stacked when they are painted last first.
+ * Computes where each layer's bar ends at each time. Every bar begins at the zero line, so the layers look
+ * stacked when they are painted in reverse order.
  */
 export function createHistogramData(points: HubPoints | undefined, times: number[], layers: Layer[]) {
   const reached = times.map(() => ({ above: 0, below: 0 }));

@@ -13,7 +13,7 @@ import { composeInstantaneousCharts } from "./series";
 const HOURS = [0, 3, 6, 9, 12, 15, 18, 21];
 const HEADING_BASELINE = PaddingChartTop - 12;
 
-/** The power of one day, from midnight to midnight. */
+/** The chart shows the power of one day, from midnight to midnight. */
 export function InstantaneousChart({ deviceId, width }: { deviceId: string; width: number }) {
   const dayStart = useAppSelector((state) => toUnix(startOfDay(state.energyGraphUI.date)));
   const power = useAppSelector((state) => state.energyGraphUI.instantaneousCache[deviceId]?.[dayStart]?.res);

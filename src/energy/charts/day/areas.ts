@@ -22,7 +22,7 @@ function placer(series: Series, { xRange, yScale }: Plot) {
   return (time: number, value: number): Point => [x(time), y(value)];
 }
 
-/** The area between a series and the zero line, up to the last sample before `now`. */
+/** The path encloses the area between a series and the zero line, up to the last sample before `now`. */
 export function createLineChart(series: Series, plot: Plot, now: number): string {
   const past = series.filter(([time]) => time < now);
   const [first, last] = [past[0], past.at(-1)];
@@ -31,7 +31,10 @@ export function createLineChart(series: Series, plot: Plot, now: number): string
   return linePath([place(first[0], 0), ...past.map((point) => place(...point)), place(last[0], 0)]);
 }
 
-/** Where a series is 0, its outline would only paint over that of the layer below. A stretch includes the 0 at each end. */
+/**
+ * Finds the stretches where a series is not 0, each with the 0 at either end. Elsewhere its outline would
+ * only paint over that of the layer below.
+ */
 function filledStretches(series: Series): [from: number, until: number][] {
   const stretches: [number, number][] = [];
   for (const [index, [, value]] of series.entries()) {

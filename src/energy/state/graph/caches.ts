@@ -33,7 +33,7 @@ export const periodicity2ScoreKey = {
 
 export const chargeKeys = Object.values(periodicity2ChargeKey);
 
-/** An entry counts even when it is empty, as it is after a change of the rate plan. */
+/** An empty entry counts too; entries are empty after a change of the rate plan. */
 export const hasCharges = (graph: EnergyGraphUIState, deviceId: string): boolean =>
   chargeKeys.some((key) => graph[key][deviceId] !== undefined);
 
@@ -55,7 +55,7 @@ function enablesOf(points: HubPoints): number {
   );
 }
 
-// Selectors ask at every change of the store, and live values change it every few seconds.
+// The result is cached, because selectors run at every store change, and live values come every few seconds.
 const knownEnables = new WeakMap<HubPoints, number>();
 
 /** Judges what a hub measures by its earliest cached hour. */

@@ -21,14 +21,14 @@ const CACHE_SECONDS = 300;
 const DAY_SECONDS = 86_400;
 
 interface FetchOptions {
-  /** Asks the cloud even when the cache is fresh. */
+  /** With this, the cloud is asked even when the cache is fresh. */
   force?: boolean;
 }
 
 interface Window {
   deviceId: string;
   periodicity: Periodicity;
-  /** The day on screen, also for the window that it is compared with. */
+  /** This is always the day on screen, even when the earlier window is fetched for comparison. */
   date: string;
   type: "now" | "past";
 }

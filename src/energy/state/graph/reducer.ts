@@ -22,6 +22,7 @@ import {
   stepWindow,
   toUnix,
 } from "./windows";
+import { clamp } from "@/model/values";
 
 const SERIES: Record<string, EnergySeries> = {
   home_consumed: "homeConsumed",
@@ -47,7 +48,7 @@ function withSeries(held: HubPoints | undefined, res: ElectricityTimeSeries, fet
   return points;
 }
 
-/** Readings of the same place add up, and the newer reading of a moment wins. */
+/** Readings of the same place are merged, and the newer reading of a moment wins. */
 function mergeWeather(held: Weather | undefined, weather: Weather): Weather {
   if (!held || held.metadata?.point_name !== weather.metadata?.point_name) return weather;
   const all = [...(held.metrics ?? []), ...(weather.metrics ?? [])];
@@ -105,7 +106,7 @@ function purged(state: EnergyGraphUIState, deviceId: string): EnergyGraphUIState
   };
 }
 
-/** The day of a window's key, kept between the hub's first data and today's window. */
+/** Returns the day of a window's key, clamped between the hub's first data and today's window. */
 function dayWithin(
   key: Date,
   availableFrom: number | undefined,
@@ -113,7 +114,7 @@ function dayWithin(
   now: Date,
 ): string {
   const { startOfMin, startOfMax } = minMaxPointFromAllPoint(availableFrom, periodicity, now);
-  return toLocalDay(new Date(Math.min(Math.max(toUnix(key), startOfMin), startOfMax) * 1000));
+  return toLocalDay(new Date(clamp(toUnix(key), startOfMin, startOfMax) * 1000));
 }
 
 export const energyGraphUIReducer: AppReducer<EnergyGraphUIState> = (

@@ -10,7 +10,7 @@ import { energySumByType, getEnergyGraphUIEnables, periodicity2CacheKey } from "
 import { getEnergyVisible } from "./views";
 import { createVisiblePoints, getPeriodicityFromMode, startOfDay, toUnix } from "./windows";
 
-/** Views read the day through the store's hook, so that the first change of the store after midnight moves it on. */
+/** Today is a selector, so that views move on to the new day at the first store change after midnight. */
 export const selectToday = (): string => toLocalDay(new Date(clock.now()));
 
 export const selectPeriodicity = (state: RootState) => getPeriodicityFromMode(state.energyGraphUI.mode);
@@ -29,11 +29,10 @@ export const selectViewFlags = createSelector(
   getEnergyVisible,
 );
 
-/** The hub's cached points of the mode on screen. */
 export const selectHubPoints = (state: RootState, deviceId: string) =>
   state.energyGraphUI[periodicity2CacheKey[selectPeriodicity(state)]][deviceId];
 
-/** The points of the window that holds a day, in the mode on screen. */
+/** Selects the points of the window that contains a day, in the mode on screen. */
 export const selectWindow = createSelector(
   [
     selectPeriodicity,

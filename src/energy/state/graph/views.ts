@@ -20,7 +20,7 @@ export function availableViews(mode: EnergyGraphMode, enables: number): EnergyGr
   return hasSummary ? [EnergyGraphVisible.Summary, ...views] : views;
 }
 
-/** The chosen view where it is available, else the first group's. */
+/** When the chosen view is not available, the view of the first group takes its place. */
 export const activeView = (mode: EnergyGraphMode, enables: number, visible: EnergyGraphVisible) =>
   availableViews(mode, enables).includes(visible) ? visible : (enabledViews(enables)[0] ?? visible);
 
@@ -35,7 +35,7 @@ export function getEnergyVisible(visible: EnergyGraphVisible, enables: number) {
     solarOrFuelCellVisible,
     batteryOrEVCDVisible: shown === EnergyGraphVisible.BatteryOrEVCD,
     gridVisible: shown === EnergyGraphVisible.Grid,
-    /** Everything stands above the zero line. */
+    /** In these views everything stands above the zero line. */
     onlyPlus: summaryVisible || homeVisible || solarOrFuelCellVisible,
   };
 }

@@ -13,7 +13,7 @@ type Unit = (typeof fetchMode2startOf)[Periodicity];
 
 export const toUnix = (time: Date): number => Math.floor(time.getTime() / 1000);
 
-/** The start of a day that is written "YYYY-MM-DD". */
+/** The date is written "YYYY-MM-DD", and the result is local midnight. */
 export function startOfDay(date: string): Date {
   const [year = 1970, month = 1, day = 1] = date.split("-").map(Number);
   return new Date(year, month - 1, day);
@@ -65,7 +65,7 @@ const STEPS: Record<Periodicity, [number, Unit]> = {
 /** A month is compared with four weeks earlier, so that each day faces the same weekday. */
 const COMPARISONS: typeof STEPS = { ...STEPS, WEEKLY: [28, "day"] };
 
-/** The key of the next window (1) or of the one before (-1). */
+/** Returns the key of the next window (1) or of the one before (-1). */
 export function stepWindow(date: string, periodicity: Periodicity, direction: 1 | -1, now: Date): Date {
   const [count, unit] = STEPS[periodicity];
   const key = getCacheDateKey(startOfDay(date), periodicity, now);
@@ -77,7 +77,10 @@ function pointsUpTo(last: Date, length: number, periodicity: Periodicity): numbe
   return Array.from({ length }, (_, index) => toUnix(add(last, index + 1 - length, unit)));
 }
 
-/** The unix seconds of the window that holds a day, oldest first. The "past" window is the one to compare with. */
+/**
+ * Lists the points of the window that contains a day, as unix seconds, oldest first. The "past" window is the
+ * one to compare with.
+ */
 export function createVisiblePoints(
   date: string,
   periodicity: Periodicity,

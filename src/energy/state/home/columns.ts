@@ -32,7 +32,7 @@ export function mergeHomeEnergyColumns(columns: HomeEnergyColumn[]): HomeEnergyC
   return merged;
 }
 
-/** The column that stands for the whole home: what the first smart meter buys, or else the first column. */
+/** The whole home is represented by what the first smart meter buys, or else by the first column. */
 export function getBuyHomeEnergyColumn(
   columns: HomeEnergyColumn[],
   smartMeters: { id: string }[],

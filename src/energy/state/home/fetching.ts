@@ -1,7 +1,7 @@
 import { client } from "@/api/client";
 import { describeError } from "@/api/errors";
 import { Actions } from "@/store/action";
-import { stateHaveToken } from "@/store/actions/login";
+import { stateHaveToken } from "@/store/actions/sign_in/login";
 import type { AppThunk } from "@/store/rootState";
 
 import { convertGetHomeEnergyResponseToColumns } from "./columns";

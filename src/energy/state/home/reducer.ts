@@ -43,7 +43,7 @@ function withRetitledColumns(energy: HomeEnergy, rename: Rename): HomeEnergy {
   };
 }
 
-/** The months of one home add up; those of another home take their place. */
+/** Months of the same home are merged, while those of another home replace them. */
 const withColumns = (held: HomeEnergy, { homeId, columns }: HomeEnergy): HomeEnergy => ({
   homeId,
   columns: homeId && homeId === held.homeId ? mergeHomeEnergyColumns([...columns, ...held.columns]) : columns,

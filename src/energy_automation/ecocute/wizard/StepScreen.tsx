@@ -1,14 +1,14 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 
 import { saveEnergyAutomation } from "@/energy_automation/state";
 import { i18n } from "@/i18n";
-import { closeFlow, isLeavingUnasked, leaveUnasked } from "@/navigation/go";
+import { closeFlow, leaveUnasked } from "@/navigation/go";
 import type { Navigation, ScreenProps } from "@/navigation/params";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button, TouchableText } from "@/ui/buttons";
 import { BackButton } from "@/ui/header";
-import { askToLeave } from "@/ui/hooks";
+import { askToLeave, useBackGuard } from "@/ui/hooks";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { BodyText, LargeTitleBoldText } from "@/ui/text";
@@ -30,14 +30,7 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
   useHeader({ left: step === 0 || isComplete ? "none" : <BackButton onPress={() => setStep(step - 1)} /> });
 
   // After the save, Android's back key must not lead to an editor that would send the old settings again.
-  useEffect(() => {
-    if (!isComplete) return;
-    return navigation.addListener("beforeRemove", (event) => {
-      if (isLeavingUnasked() || event.data.action.type !== "GO_BACK") return;
-      event.preventDefault();
-      close(navigation);
-    });
-  }, [isComplete, navigation]);
+  useBackGuard(isComplete, () => close(navigation));
 
   const write = async () => {
     await dispatch(saveEnergyAutomation({ ecocute: automation }));

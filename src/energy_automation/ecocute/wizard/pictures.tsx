@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { Circle, Path, Rect } from "react-native-svg";
 
-import { Glyph, pictureColors, WaterHeater } from "@/assets/furniture";
+import { Glyph, pictureColors, round, WaterHeater } from "@/assets/furniture";
 import { Canvas } from "@/assets/pictures";
 import { IconName } from "@/model/iconNames";
 
 const colors = pictureColors("light");
-const round = { fill: "none", strokeLinecap: "round", strokeLinejoin: "round" } as const;
 
 const Picture = ({ children }: { children: ReactNode }) => <Canvas size={[220, 140]}>{children}</Canvas>;
 

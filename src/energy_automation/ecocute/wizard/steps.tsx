@@ -4,7 +4,7 @@ import { HomeLocationTutorialPicture } from "@/assets/tutorialPictures";
 import { i18n, type TextKey } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
-import { getLoginUserHomeRole } from "@/store/selectors";
+import { useIsOwner } from "@/store/selectors";
 import { CellGroup, ChoiceCell, OneLineCell, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon, Icon } from "@/ui/icons";
 import { DescriptionText } from "@/ui/text";
@@ -27,7 +27,7 @@ const Advice = ({ text }: { text: TextKey }) => (
 function LocationPage() {
   const navigation = useScreenNavigation();
   const home = useAppSelector(({ account }) => account.home);
-  const isOwner = useAppSelector(({ account }) => getLoginUserHomeRole(account, home?.id) === "owner");
+  const isOwner = useIsOwner(home?.id);
   const label = `${home?.town?.prefecture ?? ""}${home?.town?.name ?? ""}`;
   if (!home || !isOwner)
     return (

@@ -15,7 +15,7 @@ import {
 } from "./cells";
 import { EcoCutePromoCard, JepxSemPromoCard, StorageBatteryPromoCard } from "./promoCards";
 
-/** The energy automations of the current home, and under them its price notifications. */
+/** The list shows the current home's energy automations, and under them its price notifications. */
 export function AutomationEnergyList() {
   const home = useAppSelector(({ account }) => account.home);
   const entries = useAppSelector(selectEnergyAutomations);

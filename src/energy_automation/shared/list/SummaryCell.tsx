@@ -17,13 +17,13 @@ interface BlockProps {
   children?: ReactNode;
 }
 
-/** A title row over some settings. Its switch lies over it and not in it, or a screen reader could not reach it. */
+/** The switch lies over the title row and not inside it, or a screen reader could not reach it. */
 export const Block = ({ icon, title, toggle, itemId, onPress, children }: BlockProps) => (
   <View>
     <TouchableCell itemId={itemId} onPress={onPress}>
       <View style={[styles.header, toggle ? { paddingRight: 76 } : undefined]}>
         {icon}
-        <BodyText numberOfLines={2} style={{ flex: 1 }}>
+        <BodyText numberOfLines={3} style={{ flex: 1, marginVertical: 8 }}>
           {title}
         </BodyText>
       </View>
@@ -75,7 +75,7 @@ export function ActiveSwitch({ label, isActive, switched, failureTitle }: Active
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: "row", alignItems: "center", height: 64, paddingHorizontal: 16, gap: 12 },
+  header: { flexDirection: "row", alignItems: "center", minHeight: 64, paddingHorizontal: 16, gap: 12 },
   toggle: { position: "absolute", right: 16, height: 64, justifyContent: "center" },
   facts: { paddingHorizontal: 16, paddingBottom: 16, gap: 10 },
   fact: { flexDirection: "row", gap: 16 },

@@ -13,7 +13,7 @@ const Banner = ({ children }: { children: ReactNode }) => (
   </Canvas>
 );
 
-/** A day's prices, 120 by 84, with the hours in which the automation acts. */
+/** The chart measures 120 by 84 and shows a day's prices with the hours in which the automation acts. */
 const Prices = ({ x }: { x: number }) => (
   <>
     <Rect fill={colors.paper} height={84} rx={10} width={120} x={x} y={18} />

@@ -6,7 +6,7 @@ interface HomeSwitcherProps extends HomeSwitchOptions {
   color?: string;
 }
 
-/** The left header button of the tabs; an account with one home has nothing to switch. */
+/** The tabs show this as their left header button. An account with one home has nothing to switch. */
 export function HomeSwitcher({ color, ...options }: HomeSwitcherProps) {
   const { hasChoice, homeSwitcherPressed } = useHomeSwitch(options);
   return hasChoice ? <HomeIconButton color={color} onPress={homeSwitcherPressed} /> : null;

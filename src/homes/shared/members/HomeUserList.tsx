@@ -13,13 +13,13 @@ import { CellIcon } from "../cells";
 
 interface HomeUserListProps {
   home: Home;
-  /** Leaves out the members who don't share their location with the home. */
+  /** With this, members who don't share their location with the home are left out. */
   showOnlyHomeLocationUsers?: boolean;
   /** The owner's row opens nothing. */
   homeUserPressed?: (homeUser: HomeUser) => void;
 }
 
-/** The rows and the lines between them; the caller puts the rounded group around them. */
+/** The list renders only rows and separators; the caller puts the rounded group around them. */
 export function HomeUserList({ home, showOnlyHomeLocationUsers, homeUserPressed }: HomeUserListProps) {
   const members = home.users.filter(
     ({ locationState }) => !showOnlyHomeLocationUsers || locationState !== "no_permission",

@@ -6,7 +6,6 @@ import { signInTexts } from "./signIn";
 import { tabsTexts } from "./tabs";
 import { newsTexts } from "./news";
 
-/** Merge one file for each private folder of app/ here. */
 export const appTexts = {
   ...discoverTexts,
   ...serverMessageTexts,

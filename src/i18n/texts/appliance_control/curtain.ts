@@ -1,3 +1,3 @@
 export const curtainTexts = {
-  "Failed to control mornin' plus": "mornin' plus を操作できませんでした",
+  "Failed to control mornin' plus": "mornin' plusを操作できませんでした",
 } as const;

@@ -1,9 +1,9 @@
 export const eliiyTexts = {
   "Charge：{{chargingStart}}-{{chargingEnd}} / Discharge：{{dischargingStart}}-{{dischargingEnd}}\nDepth-of-discharge：{{runawaySetting}}%":
-    "充電：{{chargingStart}}-{{chargingEnd}} / 放電：{{dischargingStart}}-{{dischargingEnd}}\n放電下限：{{runawaySetting}}%",
+    "充電：{{chargingStart}}〜{{chargingEnd}} / 放電：{{dischargingStart}}〜{{dischargingEnd}}\n放電下限：{{runawaySetting}}%",
   "Depth-of-discharge：{{runawaySetting}}%": "放電下限：{{runawaySetting}}%",
   "Charge：{{chargingStart}}-{{chargingEnd}}\nDepth-of-discharge：{{runawaySetting}}% / Charge level：{{chargingLimitSetting}}%":
-    "充電：{{chargingStart}}-{{chargingEnd}}\n放電下限：{{runawaySetting}}% / 充電レベル：{{chargingLimitSetting}}%",
+    "充電：{{chargingStart}}〜{{chargingEnd}}\n放電下限：{{runawaySetting}}% / 充電レベル：{{chargingLimitSetting}}%",
   "Unsaved Changes": "保存していない変更があります",
   "If you leave before saving, the changes you made will be lost.":
     "保存せずに移動すると、変更した内容は失われます。",
@@ -17,12 +17,12 @@ export const eliiyTexts = {
   "DEPTH-OF-DISCHARGE": "放電下限",
   "CHARGE LEVEL": "充電レベル",
   "Charging and discharging times overlap.": "充電と放電の時間が重なっています。",
-  "Operated from Tavelo Ovra E": "Tavelo Ovra E から操作する",
+  "Operated from Tavelo Ovra E": "Tavelo Ovra Eから操作する",
   "To operate the storage battery from Tavelo Ovra E, please enable this option. Once enabled, operation from ELIIY Power battery unit is no longer possible. For more information is {{here}}":
-    "蓄電池を Tavelo Ovra E から操作するには、この設定をオンにしてください。オンにすると、ELIIY Power の蓄電池本体からは操作できなくなります。詳しくは{{here}}",
+    "蓄電池をTavelo Ovra Eから操作するには、この設定をオンにしてください。オンにすると、エリーパワーの蓄電池本体からは操作できなくなります。詳しくは{{here}}",
   here: "こちら",
   "OPERATION MODE SELECTION": "運転モードの選択",
   Mode: "モード",
   "Values from {{minValue}} to {{maxValue}}, representing {{rangeMin}}-{{rangeMax}}%.":
-    "{{minValue}}〜{{maxValue}} の値は {{rangeMin}}〜{{rangeMax}}% を表します。",
+    "{{minValue}}〜{{maxValue}}の値は{{rangeMin}}〜{{rangeMax}}%を表します。",
 } as const;

@@ -8,7 +8,7 @@ export const locksTexts = {
   unlock: "解錠",
   click: "クリック",
   "Request failed. Please control Qrio Lock from Qrio Lock App once and try again.":
-    "リクエストに失敗しました。Qrio Lock アプリから一度操作したあと、もう一度お試しください。",
+    "リクエストに失敗しました。Qrio Lockアプリから一度操作したあと、もう一度お試しください。",
   "Qrio Lock account invalid. Please re-link your Qrio Lock account to add a new Qrio Lock.":
-    "Qrio Lock アカウントが無効です。アカウントを連携し直して、Qrio Lock を追加してください。",
+    "Qrio Lockアカウントが無効です。アカウントを連携し直して、Qrio Lockを追加してください。",
 } as const;

@@ -26,9 +26,9 @@ export const waterTexts = {
   "Fill bath": "お湯はり",
   "Check the power supply": "電源を確認してください",
   "To operate the gas water heater from Ovra E, turn on the wall-mounted remote control.":
-    "Ovra E からガス給湯器を操作するには、壁のリモコンの電源を入れてください。",
+    "Ovra Eからガス給湯器を操作するには、壁のリモコンの電源を入れてください。",
   'Have you plugged the bath?\nPressing "OK" will fill the bath with hot water.':
-    "浴槽の栓はしましたか？\n「OK」を押すとお湯はりを始めます。",
+    "浴槽の栓はしましたか？\n「OK」をタップするとお湯はりを始めます。",
   "Filling the bathtub with hot water was cancelled.": "お湯はりをキャンセルしました。",
   "Energy generation mode": "発電モード",
   "Bath temperature": "ふろ温度",
@@ -36,7 +36,7 @@ export const waterTexts = {
   "Water tank capacity": "タンクの残湯量",
   "Energy generation status": "発電状態",
   'Even if you operate the ENE-FARM at home from a remote control panel other than "Auto mode", the Tavelo Home app will display "Auto mode".':
-    "ご自宅のリモコンでエネファームを「自動発電」以外のモードにしている場合も、Tavelo Home アプリでは「自動発電」と表示されます。",
+    "ご自宅のリモコンでエネファームを「自動発電」以外のモードにしている場合も、Tavelo Homeアプリでは「自動発電」と表示されます。",
   "Auto mode has been set. If you wish to set automatic power generation other than Auto mode, please use your remote control to do so.":
     "自動発電に設定しました。ほかの発電モードにする場合は、リモコンから設定してください。",
   "Suspend mode has been set.": "発電停止に設定しました。",

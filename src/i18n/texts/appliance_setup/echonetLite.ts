@@ -1,7 +1,7 @@
 export const echonetLiteTexts = {
   "ECHONETLITE APPLIANCES": "ECHONET Lite機器",
   "IP Address": "IPアドレス",
-  "Enter the IP address of the connect appliance.": "接続する家電のIPアドレスを入力してください。",
+  "Enter the IP address of the connect appliance.": "接続する機器のIPアドレスを入力してください。",
   "Add by specifying IP address": "IPアドレスを指定して追加",
   "Help Center": "ヘルプセンター",
   'To add {{type}}, Tavelo Ovra device software version has to be {{expectedVersion}} or above. Please select your Tavelo Ovra from the "Settings" and perform a software update.':

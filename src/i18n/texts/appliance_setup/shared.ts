@@ -15,7 +15,7 @@ export const sharedTexts = {
   "Select appliances": "家電を選択してください",
   "1 appliance": "1台の家電",
   "{{count}} appliances": "{{count}}台の家電",
-  "Select device": "機器を選択",
+  "Select device": "Ovraを選択",
   "Select Icon": "アイコンを選択",
   "Register using a infrared remote control": "赤外線リモコンで登録する",
   "Visit our shop": "ショップを見る",

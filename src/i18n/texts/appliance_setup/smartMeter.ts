@@ -13,9 +13,9 @@ export const smartMeterTexts = {
   "Do you want to paste from the clipboard?": "クリップボードから貼り付けますか？",
   "Save Route B Auth. ID and Password": "Bルート認証IDとパスワードを保存する",
   "* Route B Auth. ID and Password are stored in iCloud. If you wish to save the data, please turn on the sync with iCloud. {{here}} for details.":
-    "※Bルート認証IDとパスワードはiCloudに保存されます。保存する場合はiCloudとの同期をオンにしてください。詳しくは{{here}}をご覧ください。",
+    "※ Bルート認証IDとパスワードはiCloudに保存されます。保存する場合はiCloudとの同期をオンにしてください。詳しくは{{here}}をご覧ください。",
   "* Route B Auth. ID and Password are stored in Google Password Manager. {{here}} for details.":
-    "※Bルート認証IDとパスワードはGoogleパスワードマネージャーに保存されます。詳しくは{{here}}をご覧ください。",
+    "※ Bルート認証IDとパスワードはGoogleパスワードマネージャーに保存されます。詳しくは{{here}}をご覧ください。",
   here: "こちら",
   "Route B Auth. IDs and Passwords": "Bルート認証IDとパスワード",
   "Do you want to use your stored Route B Auth. ID and password?":
@@ -27,12 +27,12 @@ export const smartMeterTexts = {
   "Access to device's location is required to connect Ovra and execute automations":
     "Ovraへの接続とオートメーションの実行には、位置情報へのアクセスが必要です",
   "The target device was not found. Please remove and reconnect the device from the power outlet.":
-    "対象の機器が見つかりませんでした。機器をコンセントから抜いて、差し直してください。",
+    "対象のOvraが見つかりませんでした。Ovraをコンセントから抜いて、差し直してください。",
   Confirmation: "確認",
   "Do you want to interrupt and return to the input screen?": "中断して入力画面に戻りますか？",
-  "Looking for a device": "機器を探しています",
+  "Looking for a device": "Ovraを探しています",
   "Setup may take 5~10 minutes": "セットアップには5〜10分かかることがあります",
-  "Connecting to the device": "機器に接続しています",
+  "Connecting to the device": "Ovraに接続しています",
   "Looking for a smart meter": "スマートメーターを探しています",
   "Connecting to the smart meter": "スマートメーターに接続しています",
   "Communicating with the smart meter": "スマートメーターと通信しています",
@@ -40,11 +40,11 @@ export const smartMeterTexts = {
     "スマートメーターへの接続中にエラーが発生しました。",
   "An unexpected error has occurred.": "予期しないエラーが発生しました。",
   "Communication with the smart meter failed. Install the device closer to the smart meter. If there is no improvement, please check with the power transmission and distribution company.":
-    "スマートメーターと通信できませんでした。機器をスマートメーターの近くに設置してください。改善しない場合は送配電事業者にご確認ください。",
+    "スマートメーターと通信できませんでした。Ovraをスマートメーターの近くに設置してください。改善しない場合は送配電事業者にご確認ください。",
   "Smart meter authentication failed. Please check your ID and password, and if there is no improvement, please check with your power transmission and distribution provider.":
     "スマートメーターの認証ができませんでした。IDとパスワードをご確認ください。改善しない場合は送配電事業者にご確認ください。",
   "Communication with the device failed. Please try again.":
-    "機器と通信できませんでした。もう一度お試しください。",
+    "Ovraと通信できませんでした。もう一度お試しください。",
   "It appears that there is a problem with your smart meter. Please check with your power transmission and distribution provider.":
     "スマートメーターに問題があるようです。送配電事業者にご確認ください。",
 } as const;

@@ -1,6 +1,6 @@
 export const automationEditorTexts = {
-  "New Automation": "新規オートメーション",
-  "Edit Automation": "オートメーション編集",
+  "New Automation": "新しいオートメーション",
+  "Edit Automation": "オートメーションを編集",
   "Add automation": "オートメーションを追加",
   "Enable this automation": "このオートメーションを有効にする",
   NAME: "名前",
@@ -25,7 +25,7 @@ export const automationEditorTexts = {
   "Failed to save automation": "オートメーションを保存できませんでした",
   "Failed to test the automation": "オートメーションをテストできませんでした",
   "Failed to delete automation": "オートメーションを削除できませんでした",
-  "Discard Editing": "編集内容の破棄",
+  "Discard Editing": "編集内容を破棄",
   "Are you sure you want to discard this automation?": "このオートメーションを破棄しますか？",
   Discard: "破棄",
   "Keep editing": "編集を続ける",

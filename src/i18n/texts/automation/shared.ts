@@ -18,7 +18,7 @@ export const automationSharedTexts = {
   "You can set up this setting if you have activated home location.\nClick {{here}} to set your home location.":
     "ホームの位置情報を設定すると利用できます。\nホームの位置情報は{{here}}から設定してください。",
   "It seems you are not part of the Home Location. If you wish to use automation filtering, please click {{here}} to join the home location.":
-    "ホームの位置情報に参加していません。在宅設定を利用するには、{{here}}から参加してください。",
+    "自分の位置情報を共有していません。在宅設定を利用するには、{{here}}から共有してください。",
   "Please enable location services on your device to use this feature. Click {{here}} to setup.":
     "この機能を利用するには、端末の位置情報サービスをオンにしてください。設定は{{here}}から行えます。",
   "You will be notified when the trigger conditions are met": "トリガーの条件を満たしたときに通知します",
@@ -47,9 +47,9 @@ export const automationSharedTexts = {
   Map: "地図",
   "Zoom in": "拡大",
   "Zoom out": "縮小",
-  "Location status update": "位置情報の更新",
+  "Location status update": "在宅状況の更新",
   'Your actual location status is "{{statusLabel}}". If it looks not accurate, please try to update your location. It does not cause automations with Home Location trigger to work.':
-    "現在の状態は「{{statusLabel}}」です。表示が正しくない場合は、位置情報を更新してください。更新しても、ホームの位置情報をトリガーとするオートメーションは実行されません。",
+    "現在の在宅状況は「{{statusLabel}}」です。表示が正しくない場合は、更新してください。更新しても、ホームの位置情報をトリガーとするオートメーションは実行されません。",
   Update: "更新",
 
   // The cells of the list
@@ -58,5 +58,5 @@ export const automationSharedTexts = {
   "Tavelo Ovra": "Tavelo Ovra",
   "Failed to update automation": "オートメーションを更新できませんでした",
   "Location is not available": "位置情報を利用できません",
-  "You are not part of the Home Location": "ホームの位置情報に参加していません",
+  "You are not part of the Home Location": "自分の位置情報を共有していません",
 } as const;

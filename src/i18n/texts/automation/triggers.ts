@@ -23,7 +23,7 @@ export const automationTriggerTexts = {
   "Home location has not been set up. Please contact home owner.":
     "ホームの位置情報が設定されていません。ホームのオーナーにご確認ください。",
   '"At Home" means the user is within the home location area. "Away from Home" means the user is out of the home location area. "Location unavailable" indicates we can not get the location of the user. Only users whose location permission is valid are shown in the list.':
-    "「在宅」はホームの範囲内にいること、「外出中」は範囲外にいることを表します。「位置情報を取得できません」は、そのユーザーの位置がわからないことを表します。一覧には、位置情報を許可しているユーザーだけが表示されます。",
+    "「在宅中」はホームの範囲内にいること、「外出中」は範囲外にいることを表します。「位置情報を取得できません」は、そのメンバーの位置がわからないことを表します。一覧には、位置情報を許可しているメンバーだけが表示されます。",
 
   // Sensors
   "Rises above or equal": "設定値以上になったら",
@@ -42,11 +42,11 @@ export const automationTriggerTexts = {
   min: "分",
   hrs: "時間",
   "If a motion is detected during {{selectedTime}} after the last motion was detected, it will not be executed. {{readMore}}.":
-    "最後に動きを検知してから{{selectedTime}}以内に検知した場合は実行されません。{{readMore}}。",
+    "最後に動きを検知してから{{selectedTime}}以内に検知した場合は実行されません。{{readMore}}",
   "Trigger will reactivate {{selectedTime}} after the last motion is detected. {{readMore}}.":
-    "最後に動きを検知してから{{selectedTime}}後に実行されます。{{readMore}}。",
+    "最後に動きを検知してから{{selectedTime}}後に実行されます。{{readMore}}",
   "Runs 30 minutes after the last motion is detected. {{readMore}}.":
-    "最後に動きを検知してから30分後に実行されます。{{readMore}}。",
+    "最後に動きを検知してから30分後に実行されます。{{readMore}}",
   "Read more about motion detect": "人感センサーについて詳しく見る",
 
   // Power

@@ -5,7 +5,7 @@ export const blufiTexts = {
   "Connecting Error": "接続エラー",
   "Downloading {{progress}}%": "ダウンロード中 {{progress}}%",
   "Error code": "エラーコード",
-  "Error code: {{reason}}": "エラーコード: {{reason}}",
+  "Error code: {{reason}}": "エラーコード：{{reason}}",
   "Failed to register {{device}}.": "{{device}}を登録できませんでした。",
   "Please activate Bluetooth on your phone.": "端末のBluetoothをオンにしてください。",
   "Please restart {{device}} and try again in a state close to your smartphone. If this happens again, please try restarting the Tavelo Home app.":
@@ -13,5 +13,5 @@ export const blufiTexts = {
   "Please restart {{device}} and try again in a state close to your smartphone. If this happens again, please try restarting your smartphone.":
     "{{device}}を再起動し、端末の近くに置いてもう一度お試しください。解決しない場合は、端末を再起動してください。",
   "Updating to the latest version": "最新のバージョンに更新しています",
-  "the device": "機器",
+  "the device": "Ovra",
 } as const;

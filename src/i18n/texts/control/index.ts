@@ -5,7 +5,6 @@ import { scenesTexts } from "./scenes";
 import { tabTexts } from "./tab";
 import { widgetsTexts } from "./widgets";
 
-/** Merge one file for each private folder of control/ here. */
 export const controlTexts = {
   ...airconTexts,
   ...controlSharedTexts,

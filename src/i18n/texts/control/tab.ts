@@ -15,7 +15,7 @@ export const tabTexts = {
   "Connect to smart meter": "スマートメーターに接続",
   Later: "あとで",
   "The Ovra E firmware needs to be updated to add a Panasonic Enefarm. Do you want to update now?":
-    "パナソニックのエネファームを追加するには、Ovra Eのファームウェアの更新が必要です。今すぐ更新しますか？",
+    "パナソニックのエネファームを追加するには、Ovra Eのソフトウェアの更新が必要です。今すぐ更新しますか？",
   Update: "更新",
 
   // Around the grid

@@ -1,7 +1,7 @@
 export const widgetsTexts = {
   // Cards of the hubs and of the savings
   Danger: "危険",
-  "Device is offline\nData cannot be displayed": "Ovraがオフラインのため\nデータを表示できません",
+  "Device is offline\nData cannot be displayed": "オフラインのため\n表示できません",
   "Energy Saved": "節約額",
   "High alert": "厳重警戒",
   "It refers to the heat index (WBGT) estimated based on the temperature and humidity sensors of Tavelo Ovra Tivan. Based on the heat index, three levels of notification are provided: warning, high alert and danger.":
@@ -14,7 +14,7 @@ export const widgetsTexts = {
   // Around the grid
   "Add a Ovra": "Ovraを追加",
   Link: "連携する",
-  "Requires linking with ze Denki": "ze Denkiとの連携が必要です",
+  "Requires linking with ze Denki": "ze Denkiとの連携が必要",
   "Welcome home": "ようこそ",
   "Welcome to {{homeName}}": "{{homeName}}へようこそ",
   "Whenever you’re ready lets add your first Ovra device to this home.":

@@ -3,7 +3,7 @@ export const hubTexts = {
   "Please add devices from the top-right +\nbutton on Control screen.":
     "コントロール画面の右上にある＋ボタンから\n機器を追加してください。",
   "Select Rate Plan": "料金プランを選択",
-  "Switch Device": "機器を切り替え",
+  "Switch Device": "Ovraを切り替え",
 
   "Show Summary graph": "概要のグラフを表示",
   "Show Home graph": "消費のグラフを表示",
@@ -37,7 +37,7 @@ export const hubTexts = {
 
   "{{month}} {{year}}": "{{year}}年{{month}}",
 
-  "What's Tavelo score?": "Taveloスコアとは",
+  "What's Tavelo score?": "Taveloスコアとは？",
   "The 'Tavelo (Self-Consumption) Score' represents the self-sufficiency rating for energy, uniquely computed by Tavelo to reflect the extent to which power generated from household solar panels has been converted to electricity that has been subsequently consumed.":
     "「Taveloスコア（自家消費スコア）」は、ご家庭の太陽光パネルで発電した電気をどれだけ自宅で使えたかをTaveloが独自に算出した、エネルギー自給の指標です。",
   "The self-consumption element encapsulates the amount of self-generated energy used by the household.\nTo increase the Tavelo Score, it is necessary to optimize the efficient use of surplus electricity by enhancing the alignment between self-consumption and solar energy generation.":

@@ -1,7 +1,7 @@
 export const tabTexts = {
   "Add your appliances in control screen": "コントロール画面から家電を追加してください",
   "Battery operating schedule": "蓄電池の運転スケジュール",
-  "Collect data from your ECHONET Lite home appliances.": "ECHONET Lite対応の家電からデータを集めましょう",
+  "Collect data from your ECHONET Lite home appliances.": "ECHONET Lite機器からデータを集めましょう",
   Current: "現在",
   Tomorrow: "明日",
   "{{date}} We plan to do a nighttime boiling. Do you want to minimize the nighttime boiling and boil during the day?":

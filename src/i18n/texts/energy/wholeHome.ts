@@ -5,7 +5,7 @@ export const wholeHomeTexts = {
   Room: "部屋",
   Untitled: "名称未設定",
   "Edit Channel": "チャンネルを編集",
-  "Edit Channel {{channel}} {{obj}}": "チャンネル{{channel}}の{{obj}}を編集",
+  "Edit Channel {{channel}} {{obj}}": "チャンネル{{channel}}の{{obj}}",
   "Enter device name": "機器の名前を入力",
   "Enter room name": "部屋の名前を入力",
   "Or select from the below list": "または下のリストから選択",
@@ -15,9 +15,9 @@ export const wholeHomeTexts = {
 
   "An unexpected error has occurred.": "予期しないエラーが発生しました。",
   Download: "ダウンロード",
-  "Download Energy Data": "エネルギーデータをダウンロード",
+  "Download Energy Data": "電力データをダウンロード",
   "Download a csv file of energy data. Please select month and year to download it.":
-    "エネルギーデータをCSVファイルでダウンロードできます。ダウンロードする年月を選択してください。",
+    "電力データをCSVファイルでダウンロードできます。ダウンロードする年月を選択してください。",
   "Download failed": "ダウンロードできませんでした",
   "Downloaded data is incorrect.": "ダウンロードしたデータが正しくありません。",
   "It will take a while for the data to be finalized.": "データが確定するまでには時間がかかります。",

@@ -20,7 +20,7 @@ export const listTexts = {
   "Save electricity by adjusting AC when electricity price is high.":
     "電気の市場価格が高いときにエアコンを調整して節電します。",
   "Setting time": "設定時間",
-  "Start time of night-time boiling": "夜間沸き上げの開始時刻",
+  "Start time of night-time boiling": "夜間の沸き上げの開始時刻",
   Sunday: "日曜日",
   Thursday: "木曜日",
   Trigger: "トリガー",

@@ -24,5 +24,5 @@ export const marketLinkedTexts = {
   "NOTIFY ME": "通知のタイミング",
   "PRICE NOTIFICATIONS": "価格の通知",
   "Receive notifications when energy price has reached its target.":
-    "電気の市場価格が設定した価格に達すると通知を受け取ります。",
+    "電気の市場価格が設定した価格に達すると通知します。",
 } as const;

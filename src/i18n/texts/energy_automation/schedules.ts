@@ -1,4 +1,4 @@
-/** The editors of the car's and the storage battery's automation. */
+/** These texts belong to the editors of the car's and the storage battery's automations. */
 export const schedulesTexts = {
   "Are you sure you want to discard this automation?": "このオートメーションを破棄しますか？",
   "BATTERY LEVEL RESERVE": "非常用に残す蓄電量",

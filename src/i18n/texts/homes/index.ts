@@ -6,7 +6,6 @@ import { settingTexts } from "./setting";
 import { sharedTexts } from "./shared";
 import { townTexts } from "./town";
 
-/** Merge one file for each private folder of homes/ here. */
 export const homesTexts = {
   ...invitationTexts,
   ...locationTexts,

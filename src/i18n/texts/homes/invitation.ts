@@ -12,7 +12,7 @@ export const invitationTexts = {
     "招待の有効期限が切れています。オーナーに新しい招待を依頼してください。",
   "Join Home": "ホームに参加",
   "You have been invited to join “{{name}}” by {{owner}}. Please press the button below to confirm joining":
-    "{{owner}}さんから「{{name}}」に招待されています。参加するには下のボタンを押してください。",
+    "{{owner}}さんから「{{name}}」に招待されています。参加するには下のボタンをタップしてください。",
   "Once you confirm, you will be unable to remove the home from your Ovra. Please ask the owner of the home for removal.":
     "参加したホームを自分で削除することはできません。削除はホームのオーナーに依頼してください。",
   Join: "参加する",

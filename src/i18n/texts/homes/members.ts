@@ -7,7 +7,7 @@ export const membersTexts = {
   "Yes, remove": "削除する",
   "User removed": "削除しました",
   "User has been removed successfully.": "メンバーをホームから削除しました。",
-  "Transfer Ownership": "オーナー権限の譲渡",
+  "Transfer Ownership": "オーナー権限を譲渡",
   "By transferring ownership to {{guestName}} in your home, you will no longer have ownership, and will remain as a guest in this home.":
     "{{guestName}}さんにオーナー権限を譲渡すると、あなたはオーナーではなくなり、ゲストとしてこのホームに残ります。",
   Transfer: "譲渡する",

@@ -4,10 +4,10 @@ export const settingTexts = {
   "WEATHER REGION": "天気の表示地域",
   DEVICES: "機器",
   USERS: "メンバー",
-  AREA: "エリア",
+  AREA: "電力エリア",
   "Add a new user to Home": "ホームにメンバーを追加",
   '"At Home" means the user is within the home location area. "Away from Home" means the user is out of the home location area. "Location unavailable" indicates we can not get the location of the user. If "Location unavailable," please move in or out of the home location range. Please confirm in advance if your home location permission is valid.':
-    "メンバーがホームの範囲内にいるときは「在宅」、範囲外にいるときは「外出中」と表示されます。位置情報を取得できないと表示される場合は、位置情報の利用が許可されていることを確認してから、ホームの範囲を一度出入りしてください。",
+    "メンバーがホームの範囲内にいるときは「在宅中」、範囲外にいるときは「外出中」と表示されます。「位置情報を取得できません」と表示される場合は、位置情報の利用が許可されていることを確認してから、ホームの範囲を一度出入りしてください。",
   "Leave Home": "ホームから退出",
   "Transfer Ovra to Another Home": "Ovraを別のホームに移動",
   "Delete Home": "ホームを削除",

@@ -6,7 +6,7 @@ export const qrioTexts = {
     "Tavelo Homeに次の権限を許可します\n・Qrio Lockの情報の参照\n・施錠／解錠状態の参照\n・施錠／解錠履歴の参照\n・施錠／解錠履歴の更新\n・施錠／解錠",
   "Link Account": "アカウントを連携",
   "Account linking failed": "アカウントを連携できませんでした",
-  "No Keys found in this Qrio Lock account": "このQrio Lockアカウントにはカギがありません",
+  "No Keys found in this Qrio Lock account": "このQrio Lockアカウントには鍵がありません",
   "No Master Keys found in this Qrio Lock account": "このQrio Lockアカウントにはマスターキーがありません",
   "You are already linked to another Qrio Lock account. If you re-link with this Qrio Lock account, you will not be able to control the existing Qrio Lock from Tavelo Home app.":
     "すでに別のQrio Lockアカウントと連携しています。このアカウントと連携し直すと、登録済みのQrio LockはTavelo Homeアプリから操作できなくなります。",

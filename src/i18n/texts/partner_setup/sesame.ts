@@ -13,10 +13,10 @@ export const sesameTexts = {
   "Open the SESAME app": "SESAMEアプリを開く",
   "Open the SESAME app and tap the {{sesameDeviceName}} you want to set up.":
     "SESAMEアプリを開き、セットアップする{{sesameDeviceName}}をタップします。",
-  "Tap the menu in the top right corner": "右上のメニューをタップします",
-  "Tap {{shareSesameKey}}": "{{shareSesameKey}}をタップします",
+  "Tap the menu in the top right corner": "右上のメニューをタップします。",
+  "Tap {{shareSesameKey}}": "「{{shareSesameKey}}」をタップします。",
   "Share the key of the Sesame": "セサミの鍵をシェア",
-  "Select {{ownerKey}} or {{managerKey}}": "{{ownerKey}}または{{managerKey}}を選びます",
+  "Select {{ownerKey}} or {{managerKey}}": "「{{ownerKey}}」または「{{managerKey}}」を選びます。",
   "Owner Key": "オーナー鍵",
   "Manager Key": "マネージャー鍵",
   "A QR code will appear, tap the share button and save the image in your photo library.":
@@ -40,7 +40,7 @@ export const sesameTexts = {
   "We were unable to decode the QR code. reason: {{reason}}":
     "QRコードの解読中にエラーが発生しました。理由：{{reason}}",
   "Scanning for {{type}}": "{{type}}を探しています",
-  "Request failed: {{error_code}}": "リクエストに失敗しました: {{error_code}}",
+  "Request failed: {{error_code}}": "リクエストに失敗しました：{{error_code}}",
   "{{type}} not found.": "{{type}}が見つかりませんでした。",
   "Request timed out": "リクエストがタイムアウトしました",
   "The distance between the {{deviceName}} and Ovra may be too far for stable operation, but do you still want to register it?":

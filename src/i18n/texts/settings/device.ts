@@ -8,7 +8,7 @@ export const deviceTexts = {
   Offline: "オフライン",
   "Device name": "Ovraの名前",
   "Your device is not connected to the cloud. {{learnMore}}":
-    "この機器はクラウドに接続されていません。{{learnMore}}",
+    "このOvraはクラウドに接続されていません。{{learnMore}}",
   "Learn more": "詳しく見る",
   "SERIAL NUMBER": "シリアル番号",
   "Copy serial number": "シリアル番号をコピー",
@@ -27,11 +27,11 @@ export const deviceTexts = {
   "OPERATED APPLIANCES VIA MATTER": "Matterで操作する家電",
   "Edit action": "アクションを編集",
   "MATTER LINKED DEVICES": "Matterで連携中の機器",
-  Pairing: "ペアリング",
+  Pairing: "ペアリングする",
   "PAIRED DEVICES (Bluetooth® Low Energy)": "ペアリング済みの機器（Bluetooth® Low Energy）",
   "Up to 3 Bluetooth® Low Energy devices can be paired.":
-    "Bluetooth® Low Energyの機器は3台までペアリングできます。",
+    "Bluetooth® Low Energy機器は3台までペアリングできます。",
   "Cannot pair": "ペアリングできません",
   "Up to 3 Bluetooth® Low Energy devices can be paired. Please unpair the currently paired device before pairing.":
-    "Bluetooth® Low Energyの機器は3台までペアリングできます。先にほかの機器のペアリングを解除してください。",
+    "Bluetooth® Low Energy機器は3台までペアリングできます。先にほかの機器のペアリングを解除してください。",
 } as const;

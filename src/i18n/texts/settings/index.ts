@@ -8,7 +8,6 @@ import { removeDeviceTexts } from "./removeDevice";
 import { retailerTexts } from "./retailer";
 import { stackTexts } from "./stack";
 
-/** Merge one file for each private folder of settings/ here. */
 export const settingsTexts = {
   ...accountTexts,
   ...appearanceTexts,

@@ -9,7 +9,7 @@ export const removeDeviceTexts = {
   SCENES: "シーン",
   APPLIANCES: "家電",
   Support: "サポート",
-  "Remove {{name}}?": "{{name}}を削除しますか？",
+  "Remove {{name}}?": "「{{name}}」を削除しますか？",
   "You will not be able to view the past energy data.": "過去の電力データは見られなくなります。",
   "Are you sure you would like to remove this Ovra? This action cannot be undone.":
     "このOvraを削除しますか？この操作は取り消せません。",

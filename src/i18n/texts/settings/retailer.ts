@@ -2,7 +2,7 @@ export const retailerTexts = {
   "Linking with ze Denki": "ze Denkiとの連携",
   "Tap the button below to open the ze Denki app. Follow the on-screen instructions to complete the linking.":
     "下のボタンからze Denkiアプリを開き、画面の案内に従って連携を完了してください。",
-  "* Linking requires ze ID login": "※連携にはze IDでのログインが必要です",
+  "* Linking requires ze ID login": "※ 連携にはze IDでのログインが必要です",
   "Open ze Denki app": "ze Denkiアプリを開く",
   "Users who haven't installed the ze Denki app yet": "ze Denkiアプリをお持ちでない方",
   "Install ze Denki app": "ze Denkiアプリをインストール",

@@ -1,4 +1,4 @@
-/** Titles of the settings' screens. */
+/** These texts are the titles of the settings screens. */
 export const stackTexts = {
   Account: "アカウント",
   "Add a user": "メンバーを追加",
@@ -10,7 +10,7 @@ export const stackTexts = {
   "Confirm Automation": "オートメーションを確認",
   "Confirm Scene": "シーンを確認",
   "Connect home to Alexa": "Alexaと連携するホーム",
-  "Connect home to Google Assistant": "Googleアシスタントと連携するホーム",
+  "Connect home to Google Assistant": "Googleと連携するホーム",
   "Create Home": "ホームを作成",
   "Delete Account": "アカウントを削除",
   "Edit Email": "メールアドレスを変更",

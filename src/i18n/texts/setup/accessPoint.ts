@@ -7,8 +7,8 @@ export const accessPointTexts = {
   'Connect your smartphone to the home Wi-Fi, and continue the setup process until you get to the page: “Connect to Ovra’s WiFi.“\n\nOnce you have reached "Connect to Ovra’s WiFi" page, then connect to Tavelo Ovra’s network, following the instructions on the page.':
     "端末をご自宅のWi-Fiに接続し、「OvraのWi-Fiに接続」の画面までセットアップを進めてください。\n\nその画面が表示されたら、案内に従ってTavelo Ovraのネットワークに接続してください。",
   "Connect to Ovra's Wi-Fi": "OvraのWi-Fiに接続",
-  "1. Open Wi-Fi Settings.": "1. Wi-Fi設定を開く",
-  "Open Wi-Fi Settings": "Wi-Fi設定を開く",
+  "1. Open Wi-Fi Settings.": "1. Wi-Fiの設定を開く",
+  "Open Wi-Fi Settings": "Wi-Fiの設定を開く",
   "2. Connect to Ovra’s network": "2. Ovraのネットワークに接続する",
   "3. Enter “{{password}}” as password": "3. パスワードに「{{password}}」と入力する",
   "4. Reopen Ovra app after Wi-Fi connection is completed": "4. 接続できたら、このアプリに戻る",
@@ -30,7 +30,7 @@ export const accessPointTexts = {
   "iOS internal error. Please reboot this iPhone/iPad device and try again.":
     "iOSの内部エラーが発生しました。iPhone/iPadを再起動して、もう一度お試しください。",
   "Unknown error. Please try again. Error Code: {{errorcode}}":
-    "不明なエラーが発生しました。もう一度お試しください。エラーコード: {{errorcode}}",
+    "不明なエラーが発生しました。もう一度お試しください。エラーコード：{{errorcode}}",
   'If you fail to continue the setup after connecting to "Ovra-xxxxxx", please reboot your iOS device and try again':
     "「Ovra-xxxxxx」に接続した後にセットアップが進まない場合は、端末を再起動してもう一度お試しください",
   "When connecting to Ovra’s network, a message may appear that says “This Wi-Fi network has no internet access.”\nPlease check message and keep connecting with Ovra.":
@@ -38,7 +38,7 @@ export const accessPointTexts = {
   "In order to continue with the Wi-Fi setup, please allow Local Network access to Tavelo Ovra.":
     "Wi-Fiの設定を続けるには、Tavelo Ovraにローカルネットワークへのアクセスを許可してください。",
   "Failed to scan networks": "ネットワークを検索できませんでした",
-  "Please reboot your devices": "機器を再起動してください",
+  "Please reboot your devices": "Ovraと端末を再起動してください",
   "Please reboot Tavelo Ovra and your smartphone, and try again.\n\nAlso, make sure that you are using the supplied cable and adapter (if you have Ovra mini, use such an USB adapter that comes with smartphones) to power Tavelo Ovra.\n\nIf you are using VPN or Ad blocker on your smartphone, please turn them off during the setup.":
     "Tavelo Ovraと端末を再起動して、もう一度お試しください。\n\nTavelo Ovraの電源には、付属のケーブルとアダプター（Ovra miniの場合はスマートフォンに付属するようなUSBアダプター）を使用してください。\n\n端末でVPNや広告ブロックを使用している場合は、セットアップ中はオフにしてください。",
   "Tap!": "タップ！",

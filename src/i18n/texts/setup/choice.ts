@@ -1,5 +1,5 @@
 export const choiceTexts = {
-  "Which device are you setting up?": "どの機器を設定しますか？",
+  "Which device are you setting up?": "どのOvraを設定しますか？",
   Setup: "セットアップ",
   "Plug In": "電源に接続",
   "Please plug Tavelo Ovra E into an outlet near the front entrance.":
@@ -17,5 +17,5 @@ export const choiceTexts = {
   "How to Check Your Model": "モデルの確認方法",
   "The following Tavelo\nOvra was detected": "次のTavelo Ovraが\n見つかりました",
   "Tap the Tavelo Ovra you wish to set up.": "セットアップするTavelo Ovraをタップしてください。",
-  "Select other devices": "ほかの機器を選択",
+  "Select other devices": "ほかのOvraを選択",
 } as const;

@@ -12,7 +12,7 @@ export const kitTexts = {
   "Delete Account": "アカウントを削除",
   "See the help": "ヘルプを見る",
   "Almost there!": "もう少しです！",
-  "※ 5GHz network is not supported.": "※ 5GHz帯のネットワークには対応していません。",
+  "※ 5GHz network is not supported.": "※ 5GHz帯には対応していません。",
   "Please restart Tavelo Ovra and the app and try again":
     "Tavelo Ovraとアプリを再起動して、もう一度お試しください",
   "Please accept to use phone location to set up WiFi for Tavelo Ovra":
@@ -23,7 +23,7 @@ export const kitTexts = {
   "the problem after setup": "セットアップ後のトラブル",
   "Wireless LAN reconfiguration": "Wi-Fiの再設定",
   "To update your Tavelo Ovra wireless LAN settings, press the Reset button for 5 seconds to reset. {{readMoreAboutHowToReset}}":
-    "Tavelo OvraのWi-Fi設定を更新するには、リセットボタンを5秒間押してリセットしてください。{{readMoreAboutHowToReset}}",
+    "Tavelo OvraでWi-Fiの設定を更新するには、リセットボタンを5秒間押してリセットしてください。{{readMoreAboutHowToReset}}",
   "Learn more about wireless LAN update procedure and how to reset it":
     "Wi-Fiの更新手順とリセット方法を詳しく見る",
 } as const;

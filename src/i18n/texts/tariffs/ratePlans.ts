@@ -1,7 +1,7 @@
 export const ratePlansTexts = {
   "Add time slot": "時間帯を追加",
   "Are you sure you want to discard this rate plan?": "この料金プランを破棄しますか？",
-  AREA: "エリア",
+  AREA: "電力エリア",
   "BASIC RATE": "基本料金",
   Day: "日",
   "DAY OF INSPECTION（OPTIONAL）": "検針日（任意）",

@@ -7,7 +7,7 @@ export const smartEcoModeTexts = {
     "終了すると、自動的に元の設定に戻ります。",
   "During the time period specified by the power company, the air conditioner operates according to the selected action.":
     "電力会社が指定した時間帯に、エアコンが選択したアクションで動作します。",
-  "ELECTRICITY SAVING THRESHOLD": "蓄電残量の設定",
+  "ELECTRICITY SAVING THRESHOLD": "残す蓄電量の設定",
   "Enable this mode": "このモードを有効にする",
   "For more details {{here}}": "詳しくは{{here}}",
   "Invalid input": "入力内容が正しくありません",
@@ -23,7 +23,7 @@ export const smartEcoModeTexts = {
   "This setting restricts regular usage up to a designated level of remaining battery storage, ensuring power supply during a blackout. When Tavelo Smart Eco Mode is enabled, the power feed will cease once the reserve drops below the specified battery storage level.":
     "停電に備えて、指定した蓄電量をふだんは使わずに残しておく設定です。Taveloスマートエコモードが有効な間は、残量が指定した値を下回ると給電を停止します。",
   'What is "Air Conditioner Action Setting"?': "「エアコンの動作設定」とは？",
-  'What is "Electricity saving threshold"?': "「蓄電残量の設定」とは？",
+  'What is "Electricity saving threshold"?': "「残す蓄電量の設定」とは？",
 
   // The tutorials
   "Air conditioner operation screen": "エアコンの操作画面",

@@ -1,4 +1,4 @@
-/** Kinds of appliances and the buttons of their remote controls. */
+/** These texts name the icons of appliances and of remote-control buttons. */
 export const iconTexts = {
   "Air Purifier": "空気清浄機",
   Appliance: "家電",

@@ -21,7 +21,7 @@ export type AutoSemHistory = {
   result?: "comfortable" | "acceptable" | "poor";
 };
 
-/** Automatic energy saving: its settings and what it has saved, in yen. */
+/** This holds the settings of automatic energy saving and what it has saved, in yen. */
 type AutoSem = {
   enable: boolean;
   notification: "always" | "never";
@@ -110,7 +110,9 @@ export class ApplianceAirCon extends ApplianceRecord {
     this.settings = this.settings.with({ button: this.isOn() ? POWER_OFF : "" });
   }
 
-  /** Takes the mode at the position among the mode names in ascending order; gives the mode that then holds. */
+  /**
+   * Switches to the mode at this index of the sorted mode names, and returns the mode that is then in effect.
+   */
   newSelectedMode(index: number): AirConMode {
     if (!this.isOn()) this.settings = this.settings.with({ button: "" });
     const mode = toAirConMode(modeNamesOf(this.aircon)[index]);
@@ -127,7 +129,7 @@ export class ApplianceAirCon extends ApplianceRecord {
     return this.settings.mode;
   }
 
-  /** The middle entry, the lower of the two where there is no single one. */
+  /** A list of even length gives the lower of its two middle entries. */
   centerTemperature(temperatures: string[]): string {
     return temperatures[Math.floor((temperatures.length - 1) / 2)] ?? "";
   }

@@ -3,9 +3,12 @@ import { ApplianceModel } from "../ApplianceModel";
 import { ApplianceRecord } from "../ApplianceRecord";
 import type { SmartEcoMode } from "../smartEcoMode";
 
-/** ECHONET Lite data as the cloud sends it, each table keyed by property name. */
+/** The data is kept as the cloud sends it, and each table is keyed by property name. */
 export type EchonetLiteData = {
-  /** The node on the home network, and which of its objects an appliance, or the members of a group, are. */
+  /**
+   * `identifier` names the node on the home network. The instance fields say which of the node's objects make
+   * up the appliance or the group.
+   */
   identifier?: JsonValue;
   instance?: JsonValue;
   instance_list?: JsonValue;
@@ -58,7 +61,7 @@ export class ApplianceInstantaneousWaterHeater extends EchonetLiteAppliance {
   override readonly type = "EL_INSTANTANEOUS_WATER_HEATER";
 }
 
-/** Ids of the battery models that are treated in their own way. */
+/** Some battery models need special handling, and these ids identify them. */
 export const ApplianceStorageBatteryModelType = {
   Delta: "f14b7c0e-0a82-492f-9abf-fdaa03743d00",
   EliiyPower: "e1f4856a-07ce-4a0b-a400-887edf14bcb5",

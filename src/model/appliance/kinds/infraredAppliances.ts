@@ -24,7 +24,7 @@ export class ApplianceIr extends ApplianceRecord {
   }
 }
 
-/** A remote control's buttons with its further members as received. */
+/** Besides the buttons, a panel keeps whatever other fields the cloud sent. */
 type ButtonPanel = { buttons: Signal[] };
 
 const toButtonPanel = <T extends ButtonPanel>(value: unknown, name: string): T => {
@@ -80,7 +80,7 @@ export class ApplianceLight extends ApplianceRecord {
     this.light = toButtonPanel(json.light, "light");
   }
 
-  /** Only a light with a button for "on" and one for "off" is known to be lit or not. */
+  /** A light's state is known only if it has separate "on" and "off" buttons instead of a toggle. */
   get powerIndicatorSupport(): boolean {
     return ["on", "off"].every((name) => this.light.buttons.some((button) => button.name === name));
   }

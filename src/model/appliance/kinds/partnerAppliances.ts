@@ -11,7 +11,7 @@ import {
 export type ZarovuRoruUnit = { id: string; name?: string; image?: string; active?: boolean };
 export type ZarovuRoruState = { devices: ZarovuRoruUnit[]; hi_speed_mode: boolean };
 
-/** The curtain opener: one appliance for all the units of a home. */
+/** One appliance stands for all the curtain openers of a home. */
 export class ApplianceZarovuRoru extends ApplianceRecord {
   override readonly type = "MORNIN_PLUS";
   readonly mornin_plus: Partial<ZarovuRoruState>;
@@ -102,7 +102,7 @@ export type BlePrivateData = {
   bonded?: boolean;
 };
 
-/** A Bluetooth device that the user has defined by macros. */
+/** The user has defined this Bluetooth device's commands as macros. */
 export class ApplianceBlePrivate extends ApplianceRecord {
   override readonly type = "BLE_PRIVATE";
   readonly model: JsonObject;

@@ -10,7 +10,7 @@ import { CommonColors } from "@/ui/theme";
 import video from "./ovra_pairing_tutorial_001.mp4";
 import thumbnail from "./thumbnail.png";
 
-/** Plays once by itself. The still picture covers the player until it has begun, and invites to play again. */
+/** The video plays once by itself. A still picture covers the player before that, and offers a replay after. */
 export function PairingVideo() {
   const [phase, setPhase] = useState<"starting" | "playing" | "ended">("starting");
   return (

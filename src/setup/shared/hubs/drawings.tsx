@@ -23,7 +23,7 @@ export const FAMILIES: Record<DeviceModel, Family | undefined> = {
 /** Every hub is drawn in a square of this size. */
 export const SQUARE = 200;
 
-/** The light in the canvas of its animation. The drawings take its place from here, too. */
+/** Each light is placed in the canvas of its animation. The drawings take its position from here, too. */
 export const LIGHTS = {
   ovra: { canvas: 200, x: 100, y: 96, radius: 24 },
   ovra3: { canvas: 1152, x: 576.5, y: 576, radius: 91.2 },
@@ -46,7 +46,7 @@ interface Shell {
   face: string;
   side: string;
   edge: string;
-  /** Sensor windows, and the light while it is off. */
+  /** Sensor windows have this colour, and so does the light while it is off. */
   inlay: string;
 }
 
@@ -152,7 +152,7 @@ const DRAWINGS: Record<Family, Drawing> = {
   },
 };
 
-/** An arrow that presses the button. */
+/** An arrow points at the button to press. */
 const ResetButton = ({ at: [x, y] }: { at: [number, number] }) => (
   <G stroke={aqua} transform={`translate(${x} ${y})`}>
     <Circle fill={aqua} opacity={0.3} r={11} stroke="none" />
@@ -164,12 +164,12 @@ const ResetButton = ({ at: [x, y] }: { at: [number, number] }) => (
 interface HubDrawingProps {
   family: Family;
   color?: DeviceColor;
-  /** The colour of a light that shines steadily. */
+  /** When this is given, the light shines steadily in this colour. */
   light?: string;
   showsReset?: boolean;
 }
 
-/** A hub as part of an SVG picture. */
+/** The drawing is a group of SVG elements, to be placed inside a picture. */
 export function HubDrawing({ family, color = "white", light, showsReset }: HubDrawingProps) {
   const shell = SHELLS[family === "mini2" ? color : "white"];
   const { draw, button } = DRAWINGS[family];

@@ -22,7 +22,7 @@ const PLAN_TYPES = [
 /** Nothing is sent from here: the plan goes to the form two screens below. */
 export function EnergyPriceManualSettingScreen({ params, navigation }: ScreenProps<"EnergyPriceCustomEdit">) {
   const [setting, setSetting] = useState(() => completeSetting(params.initialManualSetting));
-  // The rates' editor starts anew with its defaults, so that no open drum stands on an old value.
+  // A reset remounts the editor of the rates, so that no open picker stays on an old value.
   const [resets, setResets] = useState(0);
   const { pricing_type, retailer_name, plan_name, pricing_table } = setting;
 

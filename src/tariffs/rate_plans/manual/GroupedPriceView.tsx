@@ -7,7 +7,7 @@ import { CellGroup, OneLineWithRightValueTextTouchableCell, SectionTitle } from 
 import { IconName } from "@/ui/icons";
 import { toNumberItems, ValuePicker } from "@/ui/pickers";
 import { Title3Text } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
+import { useAlarmColor } from "@/ui/theme";
 
 import { PriceCell } from "../price/PriceCell";
 import type { RateRange } from "./meteredRates";
@@ -23,7 +23,7 @@ interface GroupedPriceViewProps {
   onRemove?: () => void;
 }
 
-/** One tier or time slot: how far it reaches, and its price. */
+/** The group edits one tier or time slot: how far it reaches, and its price. */
 export function GroupedPriceView(props: GroupedPriceViewProps) {
   const { title, label, unit, range, onEndUpdate, price, onPriceUpdate, onRemove } = props;
   const { start, end, ends } = range;
@@ -48,7 +48,7 @@ export function GroupedPriceView(props: GroupedPriceViewProps) {
             accessibilityLabel={title}
             itemId="GroupedPrice_Unit_Drum"
             items={toNumberItems(ends)}
-            // A neighbour's change moves the rows under an open drum, which Android's would not follow.
+            // Editing a neighbour changes this picker's rows. Android's picker doesn't follow, so the key remounts it.
             key={`${ends[0]} ${ends.length}`}
             onValue={onEndUpdate}
             value={end}
@@ -69,11 +69,10 @@ export function GroupedPriceView(props: GroupedPriceViewProps) {
 }
 
 function RemoveButton({ onPress }: { onPress: () => void }) {
-  const { red800, red400 } = CommonColors.red;
   return (
     <IconButton
       accessibilityLabel={i18n.t("Remove time slot")}
-      iconColor={useTheme().currentTheme === "light" ? red800 : red400}
+      iconColor={useAlarmColor()}
       iconName={IconName.Trash}
       size={20}
       onPress={onPress}

@@ -42,12 +42,11 @@ export const withRate = (rates: MeteredRate[], index: number, changes: Partial<M
 const countFrom = (first: number, count: number) =>
   Array.from({ length: Math.max(0, count) }, (_, step) => first + step);
 
-/** A tier or time slot as its group shows it. */
 export interface RateRange {
   start: number;
   /** The last tier has no end. */
   end?: number;
-  /** The ends that leave every neighbour at least one kWh or hour. */
+  /** The user can choose among these ends, which leave every neighbour at least one kWh or hour. */
   ends: number[];
 }
 
@@ -70,7 +69,7 @@ export const slotRanges = (slots: MeteredRate[]): RateRange[] =>
 export const withEnd = (rates: MeteredRate[], index: number, end: number) =>
   withRate(rates, (index + 1) % rates.length, { from: end });
 
-/** The last slot keeps its first hour and the new one takes the rest; nothing when there is no rest. */
+/** The last slot keeps its first hour and the new one takes the rest. A slot of one hour can't be split. */
 export function withNewSlot(slots: MeteredRate[]): MeteredRate[] | undefined {
   const last = slots[slots.length - 1];
   if (!last) return undefined;

@@ -1,7 +1,5 @@
 import { i18n } from "@/i18n";
-import { Alert } from "@/platform/alert";
 
-import { AddButtonCell } from "../AddButtonCell";
 import type { MeteredRate } from "../planForm";
 import { GroupedPriceView } from "./GroupedPriceView";
 import {
@@ -13,6 +11,8 @@ import {
   withNewSlot,
   withRate,
 } from "./meteredRates";
+import { tell } from "@/ui/dialogs";
+import { AddCell } from "@/ui/buttons";
 
 interface RatesEditorProps {
   meteredRates: MeteredRate[];
@@ -44,11 +44,10 @@ export function PlanTypeTimeSetting(props: RatesEditorProps) {
   const add = () => {
     const more = withNewSlot(slots);
     if (more) return setMeteredRates(more);
-    Alert.alert(
-      i18n.t("Time slot can't be added"),
-      i18n.t("The last time slot start time and end time must be greater than 1 hour."),
-      [{ text: i18n.t("OK") }],
-    );
+    tell({
+      title: i18n.t("Time slot can't be added"),
+      message: i18n.t("The last time slot start time and end time must be greater than 1 hour."),
+    });
   };
   const isRemovable = (index: number) => index >= FEWEST_SLOTS && index === slots.length - 1;
   return (
@@ -65,7 +64,8 @@ export function PlanTypeTimeSetting(props: RatesEditorProps) {
         />
       ))}
       {slots.length < MOST_SLOTS && (
-        <AddButtonCell
+        <AddCell
+          isInsideCellContainer={false}
           itemId="EnergyPriceManualSetting_AddTimeSlot_Button"
           label={i18n.t("Add time slot")}
           onPress={add}

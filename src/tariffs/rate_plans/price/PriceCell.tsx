@@ -49,7 +49,7 @@ interface PriceCellProps extends DecimalPricePickerProps {
   itemId: string;
 }
 
-/** A price; a press shows its two wheels under the cell. */
+/** A press on the price opens its two wheels under the cell. */
 export const PriceCell = ({ isOpen, onToggle, itemId, ...picker }: PriceCellProps) => (
   <View>
     <OneLineWithRightValueTextTouchableCell

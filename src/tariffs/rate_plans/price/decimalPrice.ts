@@ -1,4 +1,4 @@
-/** The two wheels of a price. One that the left wheel can't show starts it at 0. */
+/** Splits a price for its two wheels. Whole yen outside 0 to 99 start the left wheel at 0. */
 export function toWheels(price: number): { whole: number; hundredths: number } {
   const [whole = 0, hundredths = 0] = price.toFixed(2).split(".").map(Number);
   return { whole: whole >= 0 && whole <= 99 ? whole : 0, hundredths };

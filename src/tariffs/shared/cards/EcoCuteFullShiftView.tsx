@@ -12,7 +12,12 @@ import { Icon2TabButton } from "@/ui/buttons";
 import { formatter } from "@/ui/charts";
 import { Icon, IconName } from "@/ui/icons";
 import { Caption1Text, Caption2Text, SubheadlineBoldText } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
+import { CommonColors, useAlarmColor, useTheme } from "@/ui/theme";
+
+const HINT = "energyEcoCuteChangeNextSchedule";
+
+/** While the hint shows, the chart stands this much lower, or the hint would cover its legend. */
+const HINT_ROOM = 48;
 
 interface EcoCuteFullShiftViewProps {
   width: number;
@@ -20,10 +25,11 @@ interface EcoCuteFullShiftViewProps {
   onToggleEcoCuteShiftMode: (automation: AutomationEnergyEcoCute) => void;
 }
 
-/** The heat pump's plan for the day, and what its automation has saved. */
+/** The card shows the heat pump's plan for the day, and what its automation has saved. */
 export function EcoCuteFullShiftView({ width, style, onToggleEcoCuteShiftMode }: EcoCuteFullShiftViewProps) {
   const { roundRect } = useTheme().themeCellStyle;
   const solar = useAppSelector(({ energyAll }) => energyAll.solar);
+  const isHintViewed = useAppSelector(({ account }) => account.itemViewed?.[HINT]);
   if (!solar?.ecocute) return null;
   const automation = new AutomationEnergyEcoCute(solar.ecocute);
   const { day, fullShift, canChange } = automation.plan;
@@ -48,6 +54,7 @@ export function EcoCuteFullShiftView({ width, style, onToggleEcoCuteShiftMode }:
             value={fullShift}
           />
         </View>
+        {!isHintViewed && <View style={{ height: HINT_ROOM }} />}
         <EcoCuteFullShiftChart showCurrentTime solar={solar} width={width} />
         <Caption2Text style={{ marginTop: 8 }} tone="secondary">
           {solar.description}
@@ -56,7 +63,7 @@ export function EcoCuteFullShiftView({ width, style, onToggleEcoCuteShiftMode }:
         <Benefits {...solar.benefits?.ecocute} />
         <Tooltip
           arrowPosition="top"
-          id="energyEcoCuteChangeNextSchedule"
+          id={HINT}
           right={8}
           text={i18n.t("Boiling schedule can be changed")}
           top={46}
@@ -75,8 +82,7 @@ export function EcoCuteFullShiftView({ width, style, onToggleEcoCuteShiftMode }:
 }
 
 function Trouble({ text }: { text: string }) {
-  const { red800, red400 } = CommonColors.red;
-  const color = useTheme().currentTheme === "light" ? red800 : red400;
+  const color = useAlarmColor();
   return (
     <View style={[styles.row, { marginTop: 8 }]}>
       <Icon color={CommonColors.amber.amber600} name={IconName.Warning} size={16} />

@@ -14,7 +14,7 @@ interface ChartLegendProps {
   top?: number;
 }
 
-/** Lies over the strip that a chart keeps free above its plot. */
+/** The legend lies over the strip that a chart keeps free above its plot. */
 export const ChartLegend = ({ unit, items, top = 4 }: ChartLegendProps) => (
   <View style={[styles.legend, { top }]}>
     <Caption2Text tone="secondary">{unit}</Caption2Text>

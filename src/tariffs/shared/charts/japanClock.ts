@@ -15,11 +15,11 @@ export const startOfDayInJapan = (time: number): number =>
 /** The hour runs from 0 to below 24, with the minutes as its fraction. */
 export const hourInJapan = (time: number): number => (time - startOfDayInJapan(time)) / HOUR;
 
-/** Gives the date as "YYYY-MM-DD". */
+/** The date is written "YYYY-MM-DD". */
 export const dateInJapan = (time: number): string =>
   new Date((time + JAPAN_OFFSET) * 1000).toISOString().slice(0, 10);
 
-/** "H:mm". As the end of something that began on the day before, midnight reads 24:00. */
+/** The time is written "H:mm". Midnight reads 24:00 when it ends something that began on the day before. */
 export function timeInJapan(time: number, since = time): string {
   const minutes = Math.floor((time - startOfDayInJapan(time)) / 60);
   const hour = Math.floor(minutes / 60);

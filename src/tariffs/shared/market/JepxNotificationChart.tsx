@@ -32,7 +32,7 @@ interface JepxNotificationChartProps {
   notificationEstimate: JepxNotificationEstimate;
 }
 
-/** A day's prices with the band that sets a notification off, and a dot for each one that would be sent. */
+/** The chart shows a day's prices, the band that sets a notification off, and a dot for each notification. */
 export function JepxNotificationChart(props: JepxNotificationChartProps) {
   const { width, loading, direction, notificationEstimate } = props;
   const { today, notification_estimate } = notificationEstimate;

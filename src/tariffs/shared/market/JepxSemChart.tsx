@@ -25,7 +25,7 @@ interface JepxSemChartProps {
   showCurrentTime?: boolean;
 }
 
-/** A day's prices with the periods in which the air conditioners are turned down. */
+/** The chart shows a day's prices with the periods in which the air conditioners are turned down. */
 export function JepxSemChart({ width, area, jepx, showCurrentTime }: JepxSemChartProps) {
   const { currentTheme, themeColors } = useTheme();
   const [sample] = useState(getFallbackJepx);

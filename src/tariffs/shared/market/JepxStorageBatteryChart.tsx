@@ -21,7 +21,7 @@ interface JepxStorageBatteryChartProps {
   showCurrentTime?: boolean;
 }
 
-/** A day's prices with the windows in which the battery charges and discharges. */
+/** The chart shows a day's prices with the periods in which the battery charges and discharges. */
 export function JepxStorageBatteryChart({
   width,
   jepxBattery,

@@ -30,7 +30,7 @@ const TWO_PEAKS = [
 const todayAt = (time: string) => `${dateInJapan(clock.now() / 1000)}T${time}:00+09:00`;
 const period = (from: string, to: string): JepxPeriod => ({ from: todayAt(from), to: todayAt(to) });
 
-/** Stands in, faded, for a day whose prices are not known. */
+/** This sample is shown faded for a day whose prices are not known. */
 export const getFallbackJepx = (): Priced<JepxDay> & { threshold: number } => ({
   day: todayAt("00:00"),
   prices: EVENING_PEAK,
@@ -46,7 +46,7 @@ export const getFallbackJepxBattery = (): Priced<JepxBatteryDay> => ({
   dischargings: [period("15:30", "21:30")],
 });
 
-/** Shows in the editor how the battery's automation works. */
+/** The editor shows this sample day to explain how the battery's automation works. */
 export const getSampleJepxStorageBatteryResponse = (): Priced<JepxBatteryDay> => ({
   day: todayAt("00:00"),
   prices: TWO_PEAKS,

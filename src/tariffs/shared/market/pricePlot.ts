@@ -3,6 +3,7 @@ import { DAY, HOUR, startOfDayInJapan, toSeconds } from "@/tariffs/shared/charts
 import { PaddingChartTop, YLabelWidth } from "@/ui/charts/constants";
 import { linePath } from "@/ui/charts/paths";
 import { linearScale, type Range, valueScale } from "@/ui/charts/scales";
+import { clamp } from "@/model/values";
 
 const PLOT_HEIGHT = 156;
 const CARD_PADDING = 16;
@@ -42,7 +43,7 @@ const pathOf = ({ xScale, yScale }: PricePlot, points: PricePlot["points"]) =>
 
 export const createLineChart = (plot: PricePlot): string => pathOf(plot, plot.points);
 
-/** The pieces of the price line inside the periods, each from the half hour in which its period begins. */
+/** Draws the price line inside each period, from the half hour in which the period begins. */
 export const createLineChartsByRanges = (plot: PricePlot, ranges: JepxPeriod[]): string[] =>
   ranges
     .map(({ from, to }) =>
@@ -53,4 +54,4 @@ export const createLineChartsByRanges = (plot: PricePlot, ranges: JepxPeriod[]):
 
 /** A threshold beyond the axis is drawn at its end. */
 export const thresholdY = ({ yScale, yRange: [top, bottom] }: PricePlot, threshold: number): number =>
-  Math.min(Math.max(yScale(threshold), top), bottom);
+  clamp(yScale(threshold), top, bottom);

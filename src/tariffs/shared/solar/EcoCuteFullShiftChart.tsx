@@ -38,11 +38,11 @@ interface EcoCuteFullShiftChartProps {
   width: number;
   solar: SolarPrediction;
   showCurrentTime?: boolean;
-  /** The axis reaches at least so many kW. */
+  /** The axis reaches at least this many kW. */
   maxY?: number;
 }
 
-/** The expected solar power of a day, and the hours in which the heat pump boils. */
+/** The chart shows a day's expected solar power, and the hours in which the heat pump boils. */
 export function EcoCuteFullShiftChart({
   width,
   solar,

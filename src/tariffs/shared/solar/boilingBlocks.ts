@@ -2,7 +2,7 @@ import { convertHhMmToNumber } from "@/energy/shared/timeOfDay";
 import { type AutomationEnergyEcoCute, DefaultEcoCuteWorkingHours } from "@/model/energyAutomation";
 import { HOUR, hourInJapan } from "@/tariffs/shared/charts/japanClock";
 
-/** Hours of Japan's day, from 0 to 24. */
+/** A block is given in hours of Japan's day, from 0 to 24. */
 type Block = [from: number, to: number];
 
 /** A block that passes midnight continues at the day's beginning. */

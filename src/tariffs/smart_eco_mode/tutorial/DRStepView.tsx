@@ -16,10 +16,10 @@ export interface StepItem {
   picture: ReactNode;
 }
 
-/** On a lower page the large title would push the picture out of sight. */
+/** On a page lower than this, the large title would push the picture out of sight. */
 const LOW_PAGE = 460;
 
-/** Pages that are swiped through; the last one has the button that closes them. */
+/** The user swipes through the pages, and the last one has the button that closes them. */
 export function DRStepView({ items, onClosePressed }: { items: StepItem[]; onClosePressed: () => void }) {
   const [{ width, height }, onLayout] = useLayout();
   const [page, setPage] = useState(0);

@@ -18,12 +18,12 @@ const Picture = ({ children }: { children: ReactNode }) => (
 );
 
 const Words = ({ children, ...place }: ComponentProps<typeof Text>) => (
-  <Text fill={colors.ink} fontFamily="sans-serif" fontSize={12} {...place}>
+  <Text fill={colors.ink} fontFamily="Roboto, sans-serif" fontSize={12} {...place}>
     {children}
   </Text>
 );
 
-/** The upper part of a screen of this application. */
+/** The sketch shows the upper part of one of this application's screens. */
 const Page = ({ children }: { children: ReactNode }) => (
   <Picture>
     <Path d="M12 198V30A26 26 0 0 1 38 4H218A26 26 0 0 1 244 30V198Z" fill={colors.ink} />

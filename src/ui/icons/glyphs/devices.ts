@@ -45,7 +45,7 @@ const televisions = [
   (weight: number) => screen(weight, 12) + frame(4, 17.5, 16, 4.5, 1, weight * 0.8),
 ] as const;
 
-/** A wall unit with as many streams of air as its number. */
+/** Draws a wall unit with the given number of air streams. */
 const airConditioner = (streams: number, weight: number) =>
   frame(1.5, 3, 21, 10, 2, weight) +
   box(5, 9, 14, weight * 0.7) +
@@ -146,7 +146,7 @@ export const devices = {
     frame(1.5, 4, 21, 16, 2) + ring(15.5, 12, 4.5) + box(5, 8, 4, 2) + box(5, 11, 4, 2) + box(5, 14, 4, 2),
   [IconName.MorninPlus]: () =>
     box(2, 2, 20, 2, 1) + "M4,5H12C12,10 10,13 6.5,14.5V21H4Z" + placed(mdiPlusThick, 0.55, 16, 14),
-  // This is also the automatic mode of an air conditioner, so it shows no battery.
+  // This glyph also stands for an air conditioner's automatic mode, so it shows no battery.
   [IconName.BatteryAuto]: auto,
   [IconName.BatteryQuickCharge]: () => battery(mdiLightningBolt, 0.55),
   [IconName.BatteryRestart]: () => battery(mdiRestart, 0.45),

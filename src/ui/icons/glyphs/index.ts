@@ -14,7 +14,7 @@ type Drawing = string | (() => string);
 export const firstGlyphs = { ...appliances, ...devices, ...firstPage };
 const glyphs = new Map<string, Drawing>(Object.entries(firstGlyphs));
 
-/** The outline to fill, on a square of `GRID` units. Drawn when first asked for. */
+/** Returns the outline to fill, on a square of `GRID` units. It is computed on first use. */
 function glyphPath(name: IconName): string | undefined {
   const drawing = glyphs.get(name);
   if (typeof drawing !== "function") return drawing;
@@ -30,7 +30,9 @@ async function fetchOthers() {
 
 fetchAhead(fetchOthers);
 
-/** A glyph's outline; one that the first page does not show may come a moment later. */
+/**
+ * A glyph that the first screen doesn't need is loaded on demand, so its outline may arrive a moment later.
+ */
 export function useGlyph(name?: IconName): string | undefined {
   const waitForGlyph = (redraw: () => void) => {
     if (name && !glyphs.has(name)) fetchOthers().then(redraw, () => {});

@@ -16,7 +16,7 @@ import {
 
 import { IconName } from "@/model/iconNames";
 
-/** The numbered forms of lights, plain and bold. */
+/** Each numbered kind of light has a plain and a bold glyph. */
 export const lamps = {
   [IconName.ApplianceLight1]: mdiCeilingLightMultipleOutline,
   [IconName.ApplianceLight1Bold]: mdiCeilingLightMultiple,

@@ -3,7 +3,7 @@ import { IconName } from "@/model/iconNames";
 import { word } from "./tools/letters";
 import { arc, arrow, arrowHead, at, box, disc, frame, line } from "./tools/pen";
 
-/** Rising bars; those above the level are only hinted at. */
+/** Draws rising bars, of which those above the level are only stubs. */
 function airflow(level: number) {
   const count = level > 5 ? 10 : 5;
   const step = 20 / count;
@@ -15,11 +15,14 @@ function airflow(level: number) {
 
 const auto = () => word(["A"], { y: 15.5, height: 11 });
 
-/** The unit from its side, blowing from straight ahead (1) down and back towards the wall. */
+/** The side view shows the unit blowing from straight ahead (1) to down and back towards the wall. */
 const sideView = (air: string) => frame(6, 0.5, 12, 6, 2) + air;
 const vertical = (level: number) => sideView(arrow(12, 9.5, (level - 1) * 18, 11));
 
-/** The unit from above, blowing from the left (1) to the right (5), then the same with a wider stream. */
+/**
+ * The top view shows the unit blowing from the left (1) to the right (5), and then the same with a wider
+ * stream.
+ */
 const topView = (air: string) => box(2, 2.5, 20, 2, 1) + air;
 const horizontal = (level: number) => {
   const degrees = 90 - (((level - 1) % 5) - 2) * 30;

@@ -2,7 +2,7 @@ import { word } from "./tools/letters";
 import { at, disc, frame, ring } from "./tools/pen";
 import { stroke } from "./tools/stroke";
 
-// Our own outlines, for subjects that the glyph set has only as solid shapes.
+// We draw these outlines ourselves, because the glyph set has their subjects only as solid shapes.
 
 export const auto = () => ring(12, 12, 10.5, 1.8) + word(["A"], { y: 11.5, height: 9 });
 

@@ -1,6 +1,6 @@
 import type { ApplianceIconId } from "@/model/iconKeys";
 
-/** Who may operate a button; members combine as bits. */
+/** Each service that can operate a button is one bit, so that they can be combined. */
 export const SignalIconService = { OvraApp: 1, AmazonAlexa: 2, GoogleAssistant: 4, Matter: 8 } as const;
 
 const SignalIconApplianceType = { AC: 1, TV: 2, LIGHT: 4, IR: 8, BlePrivate: 16, All: 31 } as const;
@@ -56,7 +56,7 @@ export const correspondences = {
   voiceLight: [learned(voice, Kind.Light)],
   appVoiceAndMatter: [app, learned(voice | Matter, NOT_TV)],
   appAndMatter: [app, learned(Matter, NOT_TV)],
-  /** Drawn where it is stored, never offered. */
+  /** Such an icon is still drawn where it is stored, but the picker never offers it. */
   nowhere: [],
 } satisfies Record<string, Correspondence[]>;
 
@@ -104,7 +104,7 @@ function lookUp(table: ReadonlyMap<string, number>, key: string, what: string): 
   return bit ?? 0;
 }
 
-/** Whether a button icon may be chosen for this service on this appliance in this country. */
+/** Tells whether a button icon may be chosen for this service on this appliance in this country. */
 export function isServiceCorresponded(
   signalIcon: { corresponded: readonly Correspondence[] },
   service: number,

@@ -10,7 +10,7 @@ export interface SignalIcon {
   iconName: IconName;
   readonly label: string;
   corresponded: readonly Correspondence[];
-  /** The glyph's colour in either theme. */
+  /** A glyph with a colour of its own keeps it in both themes. */
   color?: string;
 }
 

@@ -22,9 +22,9 @@ interface DrumProps {
   index: number;
   /** This reports the row on which the drum came to rest. */
   onIndex: (index: number) => void;
-  /** Without it the drum takes its place from `index` only once, when it is first drawn. */
+  /** Without this the drum reads `index` only on its first render. */
   followsIndex?: boolean;
-  /** An odd number; the selected row is the middle one. */
+  /** The number is odd, because the selected row is the middle one. */
   visibleRows: 3 | 5;
   rowHeight: number;
   /** Marks the selected row with lines instead of a band. */
@@ -37,7 +37,7 @@ type PointerMoved = NativeSyntheticEvent<NativePointerEvent>;
 interface Motion {
   isTouched: boolean;
   offset: number;
-  /** The row that the drum was sent to and has not reached yet. */
+  /** The drum is scrolling to this row and has not reached it yet. */
   target?: number;
   timer?: ReturnType<typeof setTimeout>;
 }
@@ -45,7 +45,7 @@ interface Motion {
 /** The drum counts as resting this long after its last movement. */
 const REST_MS = 90;
 
-/** A wheel of rows. Of a long list it renders only the rows near its middle. */
+/** A drum is a picker wheel. Of a long list it renders only the rows near its middle. */
 export function Drum({
   labels,
   index,
@@ -199,5 +199,6 @@ export function Drum({
   );
 }
 
-// A browser would hand what is left of a movement on to the page, and select the labels under a dragged mouse.
+// Without these a browser would scroll the page at the drum's ends, and select the labels during a mouse
+// drag.
 const ownScrolling = { overscrollBehavior: "contain", userSelect: "none" } as ViewStyle;

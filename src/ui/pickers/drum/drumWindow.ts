@@ -3,7 +3,7 @@ const SHORT = 60;
 const REACH = 20;
 const SLACK = 6;
 
-/** The rows that a drum renders around its centre. */
+/** A short list is rendered whole, and a long one only around the drum's centre. */
 export function rowsAround(centre: number, count: number): number[] {
   const first = count <= SHORT ? 0 : Math.max(centre - REACH, 0);
   const last = count <= SHORT ? count - 1 : Math.min(centre + REACH, count - 1);

@@ -1,2 +1,2 @@
-/** The toolkit's types know the options of a list box, but not the box. */
+/** React Native's types have the role "option" but not "listbox". */
 export const listBoxRole: object = { role: "listbox" };

@@ -1,4 +1,4 @@
-// Position, geofences, and the tasks that the system starts for them.
+// These stand-ins play the position, the geofences, and the tasks that the system starts for them.
 import type { LocationRegion } from "expo-location";
 
 import { ask, device, toResponse } from "../device";
@@ -32,7 +32,7 @@ const report = (region: LocationRegion) =>
 
 export const watchedRegions = () => watching?.regions ?? [];
 
-/** Both systems tell the side of every circle when it is registered, and again after a restart. */
+/** Both systems report whether the phone is inside a geofence when it is registered, and after a restart. */
 export const reportAllSides = () => Promise.all(watchedRegions().map(report));
 
 /** Carries the phone to a place, across the geofences on the way. */

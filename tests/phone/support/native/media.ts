@@ -1,4 +1,4 @@
-// Camera, photos, video and the map. Their views are drawn as empty elements that keep their properties.
+// These stand-ins play camera, photos, video and the map. Their views render as empty elements with props.
 import { ask, device, toResponse } from "../device";
 import { done, playExpoModule, playNativeModule } from "../play";
 

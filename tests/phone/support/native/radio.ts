@@ -1,4 +1,4 @@
-// The network, Wi-Fi and Bluetooth. No hub is in reach until a test plays one.
+// These stand-ins play the network, Wi-Fi and Bluetooth. No hub is in reach until a test plays one.
 import { device } from "../device";
 import { done, playExpoModule, playNativeModule } from "../play";
 

@@ -1,4 +1,4 @@
-// Push messages, analytics, crash reports and the watch.
+// These stand-ins play push messages, analytics, crash reports and the watch.
 import { ask, device, os, type Permission } from "../device";
 import { done, playNativeModule } from "../play";
 

@@ -1,4 +1,4 @@
-// What the phone keeps.
+// These stand-ins play the phone's storage.
 import config from "../../../../app.config";
 import { os } from "../device";
 import { playExpoModule } from "../play";

@@ -1,4 +1,4 @@
-// What the phone is, and its small services.
+// These stand-ins describe the phone and play its small services.
 import { randomFillSync, randomUUID } from "node:crypto";
 
 import { device, os } from "../device";

@@ -1,4 +1,4 @@
-// React Native's own modules.
+// These stand-ins play React Native's own modules.
 import { Alert, Dimensions, Linking, Share } from "react-native";
 
 import config from "../../../../app.config";

@@ -17,13 +17,12 @@ import type { ApplianceAirCon } from "@/model/appliance";
 import { ModalSheet } from "@/ui/sheets";
 
 interface ActionACViewProps {
-  /** The view edits the settings of this air conditioner. */
   airConditioner: ApplianceAirCon;
-  /** Gets a changed copy, to be handed back as `airConditioner`. */
+  /** The callback gets a changed copy, which the parent passes back as `airConditioner`. */
   onUpdateSettings: (appliance: ApplianceAirCon) => void;
 }
 
-/** Chooses the settings that an action gives an air conditioner. It sends nothing. */
+/** The user chooses the settings that an action gives an air conditioner. Nothing is sent to it. */
 export function ActionACView({ airConditioner, onUpdateSettings }: ActionACViewProps) {
   const [sheet, setSheet] = useState<{ setting: ListedSetting; isShown: boolean }>();
   const { aircon, settings } = airConditioner;

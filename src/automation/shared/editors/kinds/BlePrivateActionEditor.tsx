@@ -5,7 +5,7 @@ import type { ApplianceBlePrivate, LayoutButton } from "@/model/appliance";
 
 import type { ActionEditorProps } from "../editorContract";
 
-/** The buttons that the grid has room for, as far as there is a macro to run. */
+/** Only buttons that fill a single cell and have a macro to run are offered. */
 const macroButtons = ({ ble }: ApplianceBlePrivate): LayoutButton[] =>
   ble.layout.templates.filter(
     (node) => node.type === "button" && node.x_size === 1 && node.y_size === 1 && ble.macros[node.uuid ?? ""],

@@ -3,7 +3,7 @@ import { type ApplianceWithSignals, SignalsGridView, SignalsPage } from "@/contr
 
 import type { ActionEditorProps } from "../editorContract";
 
-/** The learned signals. As on every remote, the first press is the choice and nothing is left to save. */
+/** As on every remote control, pressing a learned signal chooses it, so there is no Save button. */
 export const IrActionEditor = ({ appliance, onSave }: ActionEditorProps<ApplianceWithSignals>) => (
   <SignalsPage>
     <SignalsGridView

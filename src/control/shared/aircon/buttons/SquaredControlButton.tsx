@@ -11,7 +11,7 @@ interface SquaredControlButtonProps {
   icon: IconName;
   label?: string;
   accessibilityLabel: string;
-  /** Stands inside the square and moves the glyph to its corner. */
+  /** This text stands inside the square and pushes the glyph into a corner. */
   innerText?: string;
   /** The button's function is switched on. */
   enabled?: boolean;

@@ -9,7 +9,7 @@ import { hapticFeedback } from "@/ui/utils";
 import { switchAnimations } from "./switchAnimation";
 
 interface SwitchCircleButtonProps {
-  /** The switch moves only when this changes. */
+  /** The switch is controlled: it moves only when this value changes. */
   value: boolean;
   onValueChange?: (value: boolean) => void;
   accessibilityLabel?: string;

@@ -83,7 +83,7 @@ export const ControlAirVolumeButton = ({ vol, onPress }: AirVolumeButtonProps) =
 );
 
 interface AirDirectionButtonProps {
-  /** A direction, or the id of a button of its own such as "airdir-swing". */
+  /** This is a direction, or the id of a one-shot key such as "airdir-swing". */
   direction: string;
   label?: string;
   onPress?: () => void;

@@ -4,7 +4,7 @@ import { CommonColors, type ShownTheme } from "@/ui/theme";
 
 const { green, monochrome } = CommonColors;
 
-/** A switch whose knob slides from off, the first frame, to on, the last. */
+/** The knob slides from off in the first frame to on in the last. */
 const switchAnimation = (off: string) =>
   animation(
     { size: [100, 100], frames: 31, frameRate: 60, centred: true },

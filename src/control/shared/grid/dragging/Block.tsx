@@ -6,6 +6,7 @@ import { nativeDriver } from "@/ui/press";
 
 import { type GridCells, placeOf } from "../gridCells";
 import type { EdgeScroll, ScrollWatch } from "./scrollWatch";
+import { clamp } from "@/model/values";
 
 interface Point {
   x: number;
@@ -27,7 +28,7 @@ export interface BlockProps<Item> {
   onDragRelease: () => void;
 }
 
-/** One cell: it stands at its slot, glides to another when that changes, and follows the finger that has lifted it. */
+/** A block glides to its slot when that changes, and follows the finger that has lifted it. */
 function BlockView<Item>({
   item,
   slot,
@@ -54,7 +55,7 @@ function BlockView<Item>({
     const last = at.current;
     at.current = { x, y, cells };
     if (last.x === x && last.y === y) return setOnTop(false);
-    // A turned phone has other cells: nothing has moved then.
+    // When the cell size changes, as on rotation, the block jumps to its new place instead of gliding.
     if (last.cells !== cells) return corner.setValue({ x, y });
     Animated.timing(corner, { toValue: { x, y }, duration: 200, useNativeDriver: nativeDriver }).start(
       ({ finished }) => finished && setOnTop(false),
@@ -68,7 +69,7 @@ function BlockView<Item>({
     if (!drag.current) return;
     const { start, moved, edgeScroll } = drag.current;
     const next = {
-      x: Math.min(Math.max(start.x + moved.x, 0), (cells.columns - 1) * cells.width),
+      x: clamp(start.x + moved.x, 0, (cells.columns - 1) * cells.width),
       y: start.y + moved.y + (edgeScroll?.scrolled() ?? 0),
     };
     corner.setValue(next);
@@ -122,13 +123,13 @@ function BlockView<Item>({
   );
 }
 
-/** The compiler keeps what a cell draws, but runs it all the same, which a hundred cells make felt while scrolling. */
+/** The React compiler caches a block's output but still calls it, and a hundred such calls slow scrolling down. */
 export const Block = memo(BlockView) as typeof BlockView;
 
 const styles = StyleSheet.create({
   block: { position: "absolute", top: 0, left: 0, userSelect: "none" },
   onTop: { zIndex: 3 },
-  // The outline of a tile, which is smaller than its cell.
+  // The shadow follows the outline of the tile, which is smaller than its cell.
   shadow: {
     position: "absolute",
     top: 8,

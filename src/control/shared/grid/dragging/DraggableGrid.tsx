@@ -9,7 +9,7 @@ import type { ScrollWatch } from "./scrollWatch";
 import { useSlotsNearWindow } from "./useSlotsNearWindow";
 
 interface DraggableGridProps<Item> {
-  /** An unchanged item stays the same object, so that its tile is not drawn again. */
+  /** An unchanged item must stay the same object, so that its tile doesn't render again. */
   data: Item[];
   keyOf: (item: Item) => string;
   /** The cells and `onLayout` both come from `useGridCells`. */
@@ -57,7 +57,7 @@ function toPlaced<Item>(data: Item[], keyOf: (item: Item) => string, drag: Drag 
   return data.map((item, index) => ({ item, key: keyOf(item), slot: slots.get(keyOf(item)) ?? index }));
 }
 
-/** Equal tiles in rows, which can be put into another order by dragging. */
+/** The grid lays equal tiles out in rows and lets the user reorder them by dragging. */
 export function DraggableGrid<Item>({
   data,
   keyOf,
@@ -72,7 +72,7 @@ export function DraggableGrid<Item>({
   style,
 }: DraggableGridProps<Item>) {
   const [drag, setDrag] = useState<Drag>();
-  /** The finger may be ahead of what has been drawn. */
+  /** Touch events can arrive before the next render, so the handlers read the drag from this ref. */
   const latest = useRef<Drag>(undefined);
   const placed = toPlaced(data, keyOf, drag);
   const count = data.length;

@@ -6,7 +6,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Rocks its child while `animated`. The browser does it by itself, so that a hundred tiles cost no drawing. */
+/** The browser runs this rocking animation itself, so that a hundred tiles cost no renders. */
 export function GridItemAnimatedContainer({ animated, children }: Props) {
   const box = useRef<View>(null);
   useEffect(() => {

@@ -2,16 +2,16 @@ import type { ScrollView, ScrollViewProps } from "react-native";
 
 import { edgeStep } from "../gridCells";
 
-/** A drag during which the scroll view moves on while the finger is near its upper or lower edge. */
+/** During a drag the scroll view keeps scrolling while the finger is near its upper or lower edge. */
 export interface EdgeScroll {
-  /** Takes the finger's distance from the top of the window. */
+  /** The drag reports the finger's distance from the top of the window here. */
   fingerAt: (pageY: number) => void;
   /** Tells how far the view has scrolled since the drag began. */
   scrolled: () => number;
   end: () => void;
 }
 
-/** Tells a grid how far its scroll view has been scrolled, without drawing anything anew on the way. */
+/** A grid reads its scroll view's position through this, so that scrolling causes no render. */
 export interface ScrollWatch {
   viewProps: ScrollViewProps & { ref: (view: ScrollView | null) => void };
   y: () => number;

@@ -4,12 +4,12 @@ import { useWindowDimensions } from "react-native";
 import type { GridCells } from "../gridCells";
 import type { ScrollWatch } from "./scrollWatch";
 
-/** So many rows are drawn beyond both edges of the window; a home of ordinary size is drawn as a whole. */
+/** This many rows are rendered beyond each edge of the window, which covers a home of ordinary size. */
 const ROWS_AHEAD = 12;
 
 const neverChanges = () => () => {};
 
-/** The first and the last slot that are drawn: at first what the window shows, a moment later also what is near. */
+/** Returns the range of slots to render: at first those in the window, a moment later also those near it. */
 export function useSlotsNearWindow(cells: GridCells, scroll?: ScrollWatch): [first: number, last: number] {
   const window = useWindowDimensions();
   const [isFirstFrame, setFirstFrame] = useState(true);

@@ -25,10 +25,16 @@ export function GridCard({ width, height, children, ...touch }: GridItemProps & 
       style={[cardStyles(themeColors).itemBackground, { width, height }]}
       underlayColor={themeColors.surface.card.pressed}
     >
-      {children}
+      <TileContent width={width}>{children}</TileContent>
     </Touchable>
   );
 }
+
+const NARROW_TILE = 100;
+
+/** On the narrowest phones the content moves closer to the edges, or ordinary words would be cut. */
+export const TileContent = ({ width, children }: { width: number; children: ReactNode }) =>
+  width < NARROW_TILE ? <View style={styles.widened}>{children}</View> : children;
 
 interface NameProps {
   children: string;
@@ -58,12 +64,13 @@ export const PowerIndicator = ({ isOn }: { isOn: boolean }) => (
   />
 );
 
-/** The row in the lower right corner. */
+/** A tile shows its state in the lower right corner. */
 export const TileState = ({ children }: { children: ReactNode }) => (
   <View style={styles.state}>{children}</View>
 );
 
 const styles = StyleSheet.create({
+  widened: { flex: 1, marginHorizontal: -5 },
   name: { position: "absolute", top: 16, left: 16, right: 16, bottom: 40, overflow: "hidden" },
   nameBesideDot: { right: 28 },
   dot: { position: "absolute", top: 16, right: 16, width: 8, height: 8, borderRadius: 4 },

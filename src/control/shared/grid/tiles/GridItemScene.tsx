@@ -27,7 +27,7 @@ export function GridItemScene({ scene, ...card }: SceneProps) {
   );
 }
 
-/** A play sign, and a running ring while the hub carries the scene out. */
+/** The play sign gives way to a running ring while the hub carries the scene out. */
 function SceneIcon({ sceneId }: { sceneId: string }) {
   const { blue900 } = useTheme().themeColors.brand.blue;
   const isRunning = useAppSelector(({ signalStatus }) =>
@@ -38,7 +38,7 @@ function SceneIcon({ sceneId }: { sceneId: string }) {
   if (!isRunning) return <Icon color={blue900} name={IconName.ControlPlay} size={16} />;
   return (
     <View aria-label={i18n.t("Sending")} role="progressbar">
-      {/* Black in both themes, since the circle is sand in both. */}
+      {/* The ring is black in both themes, because the circle is sand in both. */}
       <LottieView autoPlay source={sendingAnimations.light} style={styles.ring} />
     </View>
   );

@@ -16,7 +16,15 @@ import { CommonColors, useTheme } from "@/ui/theme";
 
 import { airConTileState } from "./airConTileState";
 import { cardStyles } from "../cardStyles";
-import { GridCard, type GridItemProps, PowerIndicator, TileIcon, TileName, TileState } from "./GridCard";
+import {
+  GridCard,
+  type GridItemProps,
+  PowerIndicator,
+  TileContent,
+  TileIcon,
+  TileName,
+  TileState,
+} from "./GridCard";
 
 interface TileProps<Appliance> extends GridItemProps {
   appliance: Appliance;
@@ -92,8 +100,10 @@ export function GridItemNonOperativeAppliance({
       <View style={{ width, height }}>
         {/* The background is a layer behind the content, which would otherwise stand lower by the border's width. */}
         <View style={[cardStyles(themeColors).itemBackgroundNonOperative, StyleSheet.absoluteFill]} />
-        <TileName>{appliance.nickname}</TileName>
-        <TileIcon image={appliance.image} />
+        <TileContent width={width}>
+          <TileName>{appliance.nickname}</TileName>
+          <TileIcon image={appliance.image} />
+        </TileContent>
       </View>
     </Pressable>
   );

@@ -5,7 +5,7 @@ const HEIGHT = 12;
 const WEIGHT = 2;
 const GAP = 3.4;
 
-/** Each letter's width, and the lines that the pen follows. */
+/** Each letter has a width and the lines that the pen follows. */
 const LETTERS = {
   A: [9.6, "M0 12L4.8 0L9.6 12M1.6 8.4H8"],
   B: [7.6, "M0 5.7H3.8C8 5.7 8 0 3.8 0H0V12H4.2C8.8 12 8.8 5.7 4.2 5.7"],
@@ -44,7 +44,7 @@ const LETTERS = {
 
 type Letter = `${keyof typeof LETTERS}`;
 
-/** A short word around a point of the grid. A word that would not fit becomes smaller, and its pen finer. */
+/** Draws a short word centred on a point of the grid. A word that would not fit gets smaller and thinner. */
 export function word(letters: Letter[], { x = 12, y = 12, height = 13 } = {}): string {
   const width = letters.reduce((sum, letter) => sum + LETTERS[letter][0] + GAP, -GAP);
   const scale = Math.min(height / HEIGHT, 21 / width);

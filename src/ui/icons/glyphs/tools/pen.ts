@@ -1,4 +1,5 @@
-// Closed shapes on the 24-unit grid, to be filled. Outlines run clockwise, holes the other way round.
+// These helpers build closed shapes on the 24-unit grid, to be filled. Outlines run clockwise and holes
+// anticlockwise.
 
 type Point = readonly [x: number, y: number];
 
@@ -37,7 +38,7 @@ export function line([x1, y1]: Point, [x2, y2]: Point, weight = 2): string {
   return polygon([x1 + dx, y1 - dy], [x2 + dx, y2 - dy], [x2 - dx, y2 + dy], [x1 - dx, y1 + dy]);
 }
 
-/** Part of a ring, clockwise between two angles less than 180 degrees apart. */
+/** Draws part of a ring, clockwise between two angles less than 180 degrees apart. */
 export const arc = (x: number, y: number, r: number, from: number, to: number, weight = 2): string => {
   const [outer, inner] = [r + weight / 2, r - weight / 2];
   return (
@@ -49,6 +50,6 @@ export const arc = (x: number, y: number, r: number, from: number, to: number, w
 export const arrowHead = (tip: Point, degrees: number, size = 4): string =>
   polygon(tip, at(...tip, degrees + 145, size * 1.3), at(...tip, degrees - 145, size * 1.3));
 
-/** An arrow that starts a little off (x, y) and ends at the given distance from it. */
+/** The arrow starts a little off (x, y) and ends at the given distance from it. */
 export const arrow = (x: number, y: number, degrees: number, length: number): string =>
   line(at(x, y, degrees, 1), at(x, y, degrees, length - 2)) + arrowHead(at(x, y, degrees, length), degrees);

@@ -11,7 +11,7 @@ function curve(from: Point, [x1 = 0, y1 = 0, x2 = 0, y2 = 0, x3 = 0, y3 = 0]: nu
   });
 }
 
-/** The points of one line, which begins after an "M". */
+/** Turns one subpath, the text after an "M", into a list of points. */
 function toPoints(line: string): Point[] {
   const points: Point[] = [];
   for (const [, command, text = ""] of `L${line}`.matchAll(/([LHVCZ])([^A-Z]*)/g)) {
@@ -26,7 +26,10 @@ function toPoints(line: string): Point[] {
   return points;
 }
 
-/** A straight piece with round ends. All pieces run clockwise, so that they leave no holes where they overlap. */
+/**
+ * Outlines a straight piece with round ends. All pieces run clockwise, so that they leave no holes where they
+ * overlap.
+ */
 function piece([x1, y1]: Point, [x2, y2]: Point, r: number): string {
   const length = Math.hypot(x2 - x1, y2 - y1);
   if (length === 0) return "";
@@ -37,7 +40,10 @@ function piece([x1, y1]: Point, [x2, y2]: Point, r: number): string {
   return `M${beside(x1, y1, 1)}L${beside(x2, y2, 1)}${turn}${beside(x2, y2, -1)}L${beside(x1, y1, -1)}${turn}${beside(x1, y1, 1)}Z`;
 }
 
-/** The shape that a round pen leaves on these lines. They are written with M, L, H, V, C and Z, in capitals. */
+/**
+ * Returns the shape that a round pen would leave along these lines. Only the absolute commands M, L, H, V, C
+ * and Z are understood.
+ */
 export const stroke = (lines: string, weight = 2): string =>
   lines
     .split("M")

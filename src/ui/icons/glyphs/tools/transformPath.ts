@@ -1,7 +1,7 @@
 const COMMAND = /([a-z])([^a-z]*)/gi;
 const NUMBER = /-?(?:\d*\.)?\d+(?:e-?\d+)?/gi;
 
-/** An SVG path made larger or smaller, then moved. */
+/** Scales an SVG path and then moves it. */
 export function transformPath(path: string, scale: number, dx = 0, dy = 0): string {
   const number = (value: number) => String(+value.toFixed(3));
   return path.replace(COMMAND, (_, command: string, text: string) => {
@@ -21,6 +21,6 @@ export function transformPath(path: string, scale: number, dx = 0, dy = 0): stri
   });
 }
 
-/** A 24-unit glyph drawn smaller around a point of another one. */
+/** Shrinks a 24-unit glyph and centres it on a point of another one. */
 export const placed = (path: string, scale: number, x: number, y: number): string =>
   transformPath(path, scale, x - 12 * scale, y - 12 * scale);

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
 
-/** The width of a view, which until its first layout counts as wide as the window. */
+/** Until its first layout the view counts as being as wide as the window. */
 export function useMeasuredWidth() {
   const [width, setWidth] = useState(useWindowDimensions().width);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);

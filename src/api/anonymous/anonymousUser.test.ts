@@ -3,7 +3,7 @@ import { createHmac } from "node:crypto";
 import { expect, it } from "vitest";
 
 import { anonymousUser } from "./anonymousUser";
-import { settings } from "./settings";
+import { settings } from "../settings";
 
 it("signs a token that the cloud can check", () => {
   const { jwt } = anonymousUser(1_700_000_000_900);

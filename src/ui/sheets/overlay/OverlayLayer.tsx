@@ -10,7 +10,7 @@ interface OverlayLayerProps {
   onClose?: () => void;
   /** Android's back key calls this; without it the layer swallows the key. */
   onBackKey?: () => void;
-  /** The layer is gone from the screen. */
+  /** This is called once the layer is gone from the screen. */
   onClosed?: () => void;
   /** A sheet slides up from the bottom, a dialog fades in. */
   appearance: "slide" | "fade";
@@ -56,7 +56,7 @@ export function OverlayLayer({
     return () => animation.stop();
   }, [isMounted, isVisible, shown]);
 
-  // Mounted anew each time, so that it stands above every layer that is already open.
+  // The modal is mounted anew each time, so that it lies above every layer that is already open.
   if (!isMounted) return null;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (

@@ -40,7 +40,7 @@ function look() {
   return [...holders].some(({ isShown }) => isShown) ? "shown" : "unseen";
 }
 
-/** Stands once at the root of the application. */
+/** The application renders this once, at its root. */
 export function BusyOverlayHost() {
   const now = useSyncExternalStore(subscribe, look);
   return <LoadingOverlay isUnseen={now === "unseen"} visible={now !== "gone"} />;

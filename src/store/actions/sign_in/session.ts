@@ -1,5 +1,3 @@
-import { CommonActions } from "@react-navigation/native";
-
 import { client } from "@/api/client";
 import {
   APIClientUnsuccessfulResponseError,
@@ -13,16 +11,19 @@ import { getRouteName } from "@/navigation/getRouteName";
 import { GlobalNav } from "@/navigation/globalNav";
 import { RouteName } from "@/navigation/routeNames";
 
-import { type ActionOf, Actions } from "../action";
-import type { AppThunk, HomeInvite } from "../rootState";
-import { getHomeDashboard } from "../selectors";
-import { removeAllGeofences } from "./automations";
-import { asFormStep, toFormError } from "./failures";
+import { type ActionOf, Actions } from "../../action";
+import type { AppThunk, HomeInvite } from "../../rootState";
+import { getHomeDashboard } from "../../selectors";
+import { removeAllGeofences } from "../automations";
+import { asFormStep, toFormError } from "../failures";
 import { stateExistsUser, stateHaveToken } from "./login";
+import { openIn, openScreen } from "@/navigation/go";
 
 export { stateExistsUser } from "./login";
 
-/** The client gets the token from the store: an answer that comes after a logout changes neither. */
+/**
+ * The client takes its token from the store, so a reply that arrives after a logout changes neither of them.
+ */
 const takeLogin =
   (action: ActionOf<"LoginDone" | "CreateAccountDone">): AppThunk<void> =>
   (dispatch, getState) => {
@@ -30,7 +31,7 @@ const takeLogin =
     stateHaveToken(getState());
   };
 
-/** The cloud knows every phone, if only as an anonymous user, before it sends a mail for it. */
+/** The cloud sends mails only for a phone that it knows, so a new phone first gets an anonymous user. */
 export const ensureUserAndSessionExists = (): AppThunk => async (dispatch, getState) => {
   if (stateHaveToken(getState())) return;
   const res = await asFormStep(client.CreateUser());
@@ -91,18 +92,14 @@ export const loginEmail =
     return { ...answer, email };
   };
 
-const switchToJoinHomeScreen = (): AppThunk<void> => () =>
-  GlobalNav.dispatch(CommonActions.navigate(RouteName.JoinHome));
+const switchToJoinHomeScreen = (): AppThunk<void> => () => openScreen(RouteName.JoinHome);
 
-const switchToMainScreen = (): AppThunk<void> => () =>
-  GlobalNav.dispatch(CommonActions.navigate(RouteName.Control));
+const switchToMainScreen = (): AppThunk<void> => () => openScreen(RouteName.Control);
 
 const switchToSelectOvraScreen =
   (home: Home): AppThunk<void> =>
   () =>
-    GlobalNav.dispatch(
-      CommonActions.navigate("RootSelectOvra", { screen: RouteName.SelectOvraSeries, params: { home } }),
-    );
+    openIn("RootSelectOvra", RouteName.SelectOvraSeries, { home });
 
 const BEFORE_FIRST_SCREEN: unknown[] = [
   undefined,
@@ -112,7 +109,7 @@ const BEFORE_FIRST_SCREEN: unknown[] = [
 ];
 
 const openFirstScreen = (): AppThunk<void> => (dispatch, getState) => {
-  // The tabs are there as soon as the login is, and what the user has opened from them meanwhile stays.
+  // The tabs appear as soon as the login is stored. If the user has opened a screen since, it is left open.
   if (!BEFORE_FIRST_SCREEN.includes(getRouteName(GlobalNav.getState()))) return;
   const state = getState();
   const { home, dashboard } = getHomeDashboard(state, state.account.home?.id);
@@ -140,7 +137,9 @@ export const loginWithMagicLink =
     }
   };
 
-/** Stands in while the real invitation can't be had; the join screen needs its token. */
+/**
+ * This placeholder is used when the invitation cannot be fetched, because the join screen needs the token.
+ */
 const defaultInvite = (token: string): HomeInvite => ({
   token,
   url: "",
@@ -178,7 +177,7 @@ export const updateEmailWithMagicLink =
     await dispatch(ensureUserAndSessionExists());
     try {
       const { email } = await client.UpdateEmailWithMagicLink(code);
-      // Signed out, an address of its own would turn the anonymous session into a login.
+      // Storing the address while signed out would make the anonymous session look like a login.
       if (isSignedIn) dispatch(Actions.UpdateEmailDone({ email }));
     } catch (failure) {
       console.log("UpdateEmailWithToken error", describeError(failure));
@@ -198,7 +197,7 @@ export const resetState =
     try {
       await purge();
     } catch (failure) {
-      // The reset overwrites what is left.
+      // The logout goes on, because the reset below overwrites whatever is left.
       console.error("the stored account can't be removed:", describeError(failure));
     }
     client.SetAccessToken("");

@@ -21,7 +21,7 @@ function captionOf({ location }: Home, isOwner: boolean): TextKey {
     : "Home location has not been set up. Please contact home owner.";
 }
 
-/** Whether this phone tells the home when its user comes and goes. */
+/** The switch decides whether this phone tells the home when its user comes and goes. */
 export function HomeLocationJoinSwitch({ home, showUpdateLocation, style }: HomeLocationJoinSwitchProps) {
   const { hasPermission, role, onToggleHomeLocationPermission, updateHomeLocation } =
     useHomeLocationJoinSwitch(home);

@@ -1,8 +1,8 @@
 import { client } from "@/api/client";
 
-import type { RootState } from "../rootState";
+import type { RootState } from "../../rootState";
 
-/** Whether there is a login, anonymous or not. If so, the client gets its token. */
+/** Tells whether there is a session, anonymous or not. As a side effect it gives the client the token. */
 export function stateHaveToken(state: RootState | undefined): boolean {
   const token = state?.auth?.accessToken;
   if (!token) return false;
@@ -10,13 +10,14 @@ export function stateHaveToken(state: RootState | undefined): boolean {
   return true;
 }
 
-/** Whether somebody is signed in with an account. If so, the client gets the token. */
+/** Tells whether somebody is signed in with an account. As a side effect it gives the client the token. */
 export const stateExistsUser = (state: RootState | undefined): boolean =>
   Boolean(state?.auth?.email) && stateHaveToken(state);
 
 /**
- * Tells whether the login of this moment still holds: what was asked for under another one must not be stored.
- * It ends when the user leaves, not when the logout is done: that removes geofences, which nobody may put back.
+ * The returned function tells whether the current login still holds, so that late replies for another one are
+ * not stored. It turns false as soon as a logout begins, because the logout removes geofences that nothing
+ * may put back.
  */
 export function holdLogin(getState: () => RootState): () => boolean {
   const { accessToken } = getState().auth;

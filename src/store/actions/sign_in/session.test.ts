@@ -11,10 +11,10 @@ import {
 import { LoginDashboard } from "@/model/home";
 import { GlobalNav } from "@/navigation/globalNav";
 
-import { ActionType } from "../actionTypes";
-import type { Services } from "../services";
-import { createTestStore, deviceJson, homeDashboard } from "../testing";
-import { WrappedError } from "./failures";
+import { ActionType } from "../../actionTypes";
+import type { Services } from "../../services";
+import { createTestStore, deviceJson, homeDashboard } from "../../testing";
+import { WrappedError } from "../failures";
 import * as session from "./session";
 
 const answer = (access_token: string, email?: string) => ({

@@ -4,15 +4,14 @@ import type { Home } from "@/model/home";
 import { ShowChildComponentIf } from "@/ui/bound";
 import { CellGroup, OneLineTouchableCell, SectionTitle } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
-
-import { AddCell } from "../cells";
+import { AddCell } from "@/ui/buttons";
 
 interface SetupHomeLocationProps {
   home: Home;
   setupHomeLocationPressed: () => void;
 }
 
-/** Everybody sees the title, since the member's own switch follows; the way to the map is the owner's. */
+/** Everybody sees the title, since the member's own switch follows it. Only the owner can open the map. */
 export const SetupHomeLocation = ({ home, setupHomeLocationPressed }: SetupHomeLocationProps) => (
   <>
     <SectionTitle label={i18n.t("HOME LOCATION")} />

@@ -1,8 +1,8 @@
 import { clock } from "@/platform/clock";
 import { phone } from "@/platform/phone";
 
-import { signClaims } from "./jws";
-import { settings } from "./settings";
+import { signClaims } from "../jws";
+import { settings } from "../settings";
 
 /** A new installation identifies itself to the cloud with this instead of an account. */
 export const anonymousUser = (now = clock.now()) => ({

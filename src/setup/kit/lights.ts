@@ -2,7 +2,7 @@ import { animation, circle, type Curve, glow, group, keys, LINEAR, type Shape } 
 import type { DeviceColor } from "@/model/device";
 import type { LottieSource } from "@/platform/lottie";
 
-import { type Family, LIGHTS } from "./drawings";
+import { type Family, LIGHTS } from "../shared/hubs/drawings";
 
 /** The hub's light shows one of these states at each step of the set-up. */
 export type HubState = "setup" | "connected" | "waitingWiFi" | "updating" | "reset";
@@ -143,6 +143,6 @@ const ANIMATIONS: Record<Family, Partial<Record<HubState, (color: DeviceColor) =
   },
 };
 
-/** Nothing where the light is off or steady. */
+/** A light that is off or steady has no animation. */
 export const lightAnimation = (family: Family, state: HubState, color: DeviceColor) =>
   ANIMATIONS[family][state]?.(color);

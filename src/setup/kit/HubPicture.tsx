@@ -8,8 +8,9 @@ import { ScreenPicture } from "@/ui/screen";
 import { RestoreAnimation } from "@/ui/sheets/RestoreAnimation";
 import { CommonColors, useTheme } from "@/ui/theme";
 
-import { FAMILIES, type Family, HubDrawing, SQUARE } from "./drawings";
+import { FAMILIES, type Family, HubDrawing, SQUARE } from "../shared/hubs/drawings";
 import { type HubState, lightAnimation } from "./lights";
+import { useBlockGap } from "./texts";
 
 export const YELLOW_LIGHT = "#FFC308";
 
@@ -18,16 +19,17 @@ const SIZES: Partial<Record<Family, number>> = { mini2: 253, tivan: 200 };
 interface BackdropProps {
   size?: number;
   color?: string;
-  /** The parts of an SVG picture in the square of the hubs' drawings. */
+  /** These SVG elements are drawn in the same square as the hubs' drawings. */
   drawing: ReactNode;
   children?: ReactNode;
 }
 
-/** A picture on a disc. As a child of `Screen` it shrinks before texts are cut. */
+/** The picture lies on a disc. As a child of `Screen` it shrinks before texts are cut. */
 export function ImageBackgroundColor({ size = 288, color, drawing, children }: BackdropProps) {
   const { container } = useTheme().themeColors.surface;
+  const marginTop = useBlockGap();
   return (
-    <ScreenPicture height={size} minHeight={112} style={{ marginTop: 32 }} width={size}>
+    <ScreenPicture height={size} minHeight={112} style={{ marginTop }} width={size}>
       <View
         aria-hidden
         style={{ flex: 1, borderRadius: size / 2, overflow: "hidden", backgroundColor: color ?? container }}
@@ -47,7 +49,7 @@ interface HubPictureProps {
   state: HubState;
 }
 
-/** The hub with its light as the real one shows it at this step. */
+/** The hub's light looks as the real one does at this step. */
 export function HubPicture({ model, color = "white", state }: HubPictureProps) {
   const isFocused = useIsFocused();
   const family = FAMILIES[model];

@@ -8,15 +8,15 @@ const CAPTION = { margin: 16, textAlign: "center", color: CommonColors.monochrom
 
 interface LoadingOverlayProps {
   visible: boolean;
-  /** Takes the touches, but shows nothing yet. */
+  /** An unseen overlay blocks touches but shows nothing yet. */
   isUnseen?: boolean;
-  /** Says under the spinner what is going on. */
+  /** The caption appears under the spinner and says what is going on. */
   caption?: string;
 }
 
-/** A spinner over everything, headers and open sheets included; it takes every touch while it shows. */
+/** The overlay covers everything, headers and open sheets included, and blocks every touch. */
 export function LoadingOverlay({ visible, isUnseen, caption }: LoadingOverlayProps) {
-  // Mounted anew each time, so that it stands above the sheets that are already open.
+  // The modal is mounted anew each time, so that it lies above the sheets that are already open.
   if (!visible) return null;
   return (
     <Modal animationType="fade" aria-label={i18n.t("Please wait")} statusBarTranslucent transparent visible>

@@ -1,4 +1,4 @@
-/** The names and texts of the households in Japanese. Each Japanese text stands once, so that it can be turned back. */
+/** No Japanese text may stand here twice, because the table is also used to translate back to English. */
 export const JAPANESE: Record<string, string> = {
   // People
   Haruka: "遥",
@@ -40,17 +40,19 @@ export const JAPANESE: Record<string, string> = {
   Curtains: "カーテン",
   "Coffee machine": "コーヒーメーカー",
   "Ceiling projector": "天井プロジェクター",
-  "Kids' AC": "子ども部屋のエアコン",
+  "Kids' AC": "子どものエアコン",
   "Bedroom AC": "寝室のエアコン",
   "Front door": "玄関ドア",
   "Back door": "勝手口",
   "Desk lamp": "デスクライト",
   Fan: "扇風機",
+  "On/Off": "入/切",
   "Study light": "書斎の照明",
   "Air purifier": "空気清浄機",
   Stereo: "コンポ",
   "Car charger": "EV充電器",
   "Distribution board": "分電盤",
+  "ENE-FARM": "エネファーム",
   EcoCute: "エコキュート",
   "Garage battery": "ガレージの蓄電池",
   Bath: "お風呂",
@@ -209,18 +211,18 @@ export const JAPANESE: Record<string, string> = {
 
   // Tips and devices
   "Learn a signal": "信号を学習",
-  "Teach your Ovra any remote control in the house": "家中のリモコンをOvraに覚えさせましょう",
+  "Teach your Ovra any remote": "どんなリモコンも登録できます",
   "Invite your family": "家族を招待",
-  "Everybody can control the home from their own phone": "みんなが自分の端末から操作できます",
+  "Everybody can run the home": "家族みんなで操作できます",
   "Set a home location": "ホームの位置を設定",
-  "Let the heating start before you arrive": "帰る前に暖房をつけておけます",
+  "Come back to a warm home": "帰る前に暖房をつけておけます",
   "Group actions": "操作をまとめる",
-  "Run a chain of appliances with one scene": "複数の家電をシーンひとつで動かせます",
+  "One scene runs them all": "複数の家電を一度に動かせます",
   "Ask your speaker": "スピーカーに話しかける",
-  "Connect a voice assistant to your home": "音声アシスタントと連携しましょう",
+  "Connect a voice assistant": "声で家電を操作できます",
   "Curtain opener": "カーテン開閉機",
   "Smart lock": "スマートロック",
-  "Light projector": "照明プロジェクター",
+  "Light projector": "プロジェクター",
 
   // Energy
   "Meter box": "メーターボックス",

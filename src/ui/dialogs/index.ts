@@ -1,0 +1,43 @@
+import { i18n } from "@/i18n";
+import { Alert, type AlertButton } from "@/platform/alert";
+
+export interface Words {
+  title?: string;
+  message?: string;
+  /** This labels the button that agrees, in place of "OK". */
+  label?: string;
+}
+
+const toWords = (words: string | Words): Words => (typeof words === "string" ? { message: words } : words);
+
+/** Shows a message. When a button leads somewhere, nothing but the buttons closes the alert. */
+export function tell(words: string | Words, onOK?: () => unknown, onHelp?: () => void): void {
+  const { title = "", message, label = i18n.t("OK") } = toWords(words);
+  const help = onHelp ? [{ text: i18n.t("Help"), onPress: onHelp }] : [];
+  const ok = { text: label, onPress: onOK && (() => void onOK()) };
+  Alert.alert(title, message, [...help, ok], onOK || onHelp ? { cancelable: false } : undefined);
+}
+
+/** Resolves with whether the user agrees. Dismissing the alert counts as "Cancel". */
+export function ask(words: string | Words, cancelStyle: AlertButton["style"] = "cancel"): Promise<boolean> {
+  const { title = "", message, label = i18n.t("OK") } = toWords(words);
+  return new Promise((resolve) => {
+    const refuse = () => resolve(false);
+    const buttons = [
+      { text: i18n.t("Cancel"), style: cancelStyle, onPress: refuse },
+      { text: label, onPress: () => resolve(true) },
+    ];
+    Alert.alert(title, message, buttons, { cancelable: true, onDismiss: refuse });
+  });
+}
+
+/** Asks before something that can't be undone. */
+export function askToConfirm(
+  { title = "", message, label = i18n.t("OK") }: Words,
+  onConfirm: () => unknown,
+): void {
+  Alert.alert(title, message, [
+    { text: i18n.t("Cancel"), style: "cancel" },
+    { text: label, style: "destructive", onPress: () => void onConfirm() },
+  ]);
+}

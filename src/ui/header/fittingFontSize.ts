@@ -1,0 +1,21 @@
+const SMALLEST = 14;
+
+/** These are rough widths of letters, as shares of the font size. Every other letter, as in Japanese, is square. */
+const LETTERS: [RegExp, number][] = [
+  [/[ !'(),.:;Iijl]/, 0.28],
+  [/[-/frt]/, 0.38],
+  [/[%@MWmw]/, 0.9],
+  [/[A-Z&]/, 0.68],
+  [/[ -~]/, 0.58],
+];
+
+const shareOf = (letter: string): number => LETTERS.find(([kind]) => kind.test(letter))?.[1] ?? 1;
+
+/**
+ * Gives the font size at which a line fits the width, down to a size that is still a title's. The line's width is
+ * estimated, so that the first frame already has the final size.
+ */
+export function fittingFontSize(line: string, width: number, fullSize: number): number {
+  const shares = Array.from(line, shareOf).reduce((sum, share) => sum + share, 0);
+  return Math.max(SMALLEST, Math.min(fullSize, Math.floor(width / shares)));
+}
