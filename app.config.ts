@@ -7,11 +7,14 @@ const PICTURES = "./src/assets/launcher";
 const linkHost = new URL(process.env.EXPO_PUBLIC_APP_LINK_HOST || "https://link.tavelo.example").hostname;
 const LINK_PATHS = ["/app/", "/launch", "/alexa/", "/widget/", "/zeel/"];
 
-/** The mail applications, partners' applications and system settings that this one looks for; iOS hides all others. */
+/**
+ * iOS lets the application detect only the URL schemes listed here: mail apps, partners' apps and the
+ * settings.
+ */
 const OTHER_APPS = ["googlegmail", "ms-outlook", "message", "alexa", "sesame", "morninplus", "App-Prefs"];
 const retailerApp = process.env.RETAILER_APP_SCHEME || "zeel";
 
-/** Why the application asks, as the system's dialogs on iOS tell it. */
+/** iOS shows these reasons in its permission dialogs. */
 const REASONS = {
   NSLocationWhenInUseUsageDescription: {
     en: "Tavelo uses your location to place your home and your automations on the map, and to read the name of your Wi-Fi network while you set up a hub.",
@@ -33,7 +36,8 @@ const REASONS = {
     en: "Tavelo reads the QR code of a device's key from a photo that you choose.",
     ja: "選択した写真からデバイスの鍵のQRコードを読み取るために使用します。",
   },
-  // These two are never asked for. The store wants a text for whatever a library in the build could ask.
+  // The application never asks for these two, but the App Store wants a text for anything that a bundled
+  // library could ask for.
   NSCameraUsageDescription: {
     en: "Tavelo reads QR codes from photos that you choose; it does not turn the camera on.",
     ja: "QRコードは選択した写真から読み取ります。カメラは起動しません。",
@@ -57,7 +61,7 @@ type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
 const firebasePlugins: Plugins = firebase.android || firebase.ios ? ["@react-native-firebase/app"] : [];
 
-// This one only uploads what makes a report's stack readable, and fails the build without an account.
+// The plugin only uploads source maps for readable stacks, and it fails the build without an account.
 const sentryPlugins: Plugins = process.env.SENTRY_AUTH_TOKEN ? ["@sentry/react-native/expo"] : [];
 
 const config: ExpoConfig = {
@@ -89,7 +93,8 @@ const config: ExpoConfig = {
     ],
     permissions: [
       "android.permission.POST_NOTIFICATIONS",
-      // The task manager registers the geofences again after a restart, but doesn't ask for this itself.
+      // The task manager registers the geofences again after a reboot, but doesn't request this permission
+      // itself.
       "android.permission.RECEIVE_BOOT_COMPLETED",
     ],
     // Libraries bring these along; nothing here uses them.
@@ -136,7 +141,7 @@ const config: ExpoConfig = {
     ["expo-image-picker", { microphonePermission: false }],
     "react-native-ble-plx",
     "react-native-wifi-reborn",
-    // With a wrong key Android's map stays grey; with none at all it ends the application.
+    // With a wrong key Android's map stays grey, but with no key at all the application crashes.
     ["react-native-maps", { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY || "not-set" }],
     // Firebase comes as a Swift package, which can't be linked statically.
     ["expo-build-properties", { ios: { useFrameworks: "dynamic" } }],

@@ -1,8 +1,8 @@
 const paths = require("@mdi/js");
 
 /**
- * Puts each imported picture's path in place of its name.
- * The package is one file of 7,000 pictures, which would otherwise travel whole.
+ * This plugin replaces each import from `@mdi/js` with the icon's path. The package is one file of 7,000
+ * icons, which would otherwise be bundled whole.
  */
 const inlineGlyphPaths = ({ types }) => ({
   visitor: {

@@ -1,4 +1,4 @@
-// Only the phone tests run in Jest: no other runner resolves the phone halves.
+// Only the phone tests run in Jest, because no other runner resolves the `.native` files.
 const { readdirSync } = require("node:fs");
 
 const SUPPORT = "tests/phone/support";
@@ -6,7 +6,7 @@ const SUPPORT = "tests/phone/support";
 // The households live in Japan.
 process.env.TZ = "Asia/Tokyo";
 
-/** These packages come as they were written, for a bundler. */
+/** These packages are published untranspiled, so Jest has to transform them. */
 const UNBUILT =
   "react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|lottie-react-native|@sentry/react-native|@noble|d3-|internmap|immer|react-redux|@reduxjs";
 
@@ -14,7 +14,7 @@ function project(platform) {
   const { watchPlugins: _, ...preset } = require(`jest-expo/${platform}/jest-preset`);
   const babel = {
     configFile: `${__dirname}/${SUPPORT}/babel.config.js`,
-    // The bundler calls it like this, with the React compiler.
+    // Metro calls Babel with these options, which turn the React compiler on.
     caller: { name: "metro", bundler: "jest", platform, engine: "hermes", supportsReactCompiler: true },
   };
   return {

@@ -2,7 +2,7 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
-// The browser's reader of QR codes is served with the application.
+// The browser's QR reader is a WebAssembly file that is served with the application.
 config.resolver.assetExts.push("wasm");
 
 // A module runs when it is first used, not when the application starts.
@@ -11,8 +11,8 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 /**
- * Parts of libraries that nobody uses here, but that would bring half of the toolkit into the browser's start:
- * animated lists, and a manager of interactions that phones don't have either.
+ * We don't use animated lists or the interaction manager, but they would pull half of react-native-web into
+ * the code loaded at start-up.
  */
 const UNUSED_IN_BROWSER = /\/(AnimatedFlatList|AnimatedSectionList)$|^\.\.\/InteractionManager$/;
 

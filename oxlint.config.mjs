@@ -1,4 +1,4 @@
-// The import directions of the house. Each message names the way out.
+// This file enforces which folders may import which. Each message says what to do instead.
 
 const SUBSYSTEMS = [
   "control",
@@ -41,7 +41,7 @@ const paths = [
 
 const above = (names, message) => ({ regex: anyOf(names), message });
 
-/** Everything of these subsystems but the folders that they open to others. */
+/** The patterns match everything in these subsystems except the folders that they open to others. */
 const allBut = (names, open) =>
   names.flatMap((name) => [
     `@/${name}`,
@@ -111,7 +111,7 @@ const subsystemOverrides = SUBSYSTEMS.flatMap((name) => [
 
 const lacking = (wayOut) => `The phone's engine lacks this. ${wayOut}`;
 
-/** What works in a browser and throws on a phone, although the types of the phone halves allow it. */
+/** These rules forbid what works in a browser but throws on a phone, and that the types don't catch. */
 const phoneEngine = {
   files: ["src/**"],
   excludeFiles: ["**/*.web.*", "**/*.test.*"],
@@ -163,7 +163,7 @@ export default {
   },
   overrides: [
     phoneEngine,
-    // These tests play the toolkit's own modules and look at the calls of their methods.
+    // These tests mock React Native's own modules and inspect the calls of their methods.
     {
       files: ["tests/phone/**"],
       rules: { "no-restricted-imports": "off", "typescript/unbound-method": "off" },
@@ -190,7 +190,7 @@ export default {
       ["src/ui/bound/**"],
       [above(["app", ...SUBSYSTEMS], "The kit knows no feature: take it as a parameter.")],
     ),
-    // The one place that draws the toolkit's own text.
+    // Only this folder may use React Native's own `Text`.
     restrict(["src/ui/text/**"], [above(["store", "app", ...SUBSYSTEMS], "The kit knows no feature.")], []),
     ...subsystemOverrides,
     {

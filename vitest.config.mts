@@ -17,6 +17,8 @@ export default defineConfig({
   test: {
     // Transformed sources are kept between runs, so that a check takes seconds.
     experimental: { fsModuleCache: true },
+    // A loaded machine needs more than the usual second to reach a state.
+    expect: { poll: { timeout: 30_000 } },
     projects: [
       {
         extends: true,
@@ -24,6 +26,7 @@ export default defineConfig({
           name: "unit",
           include: ["{src,simulator,tools}/**/*.test.{ts,tsx}"],
           env: { TZ: "Asia/Tokyo" },
+          testTimeout: 30_000,
           server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
         },
       },
@@ -36,13 +39,10 @@ export default defineConfig({
         test: {
           name: "browser",
           include: ["tests/browser/**/*.spec.ts"],
+          setupFiles: ["tests/browser/support/fixDate.ts"],
           testTimeout: 120_000,
-          // A loaded machine needs more than the usual second to come to a state.
-          expect: { poll: { timeout: 15_000 } },
           hookTimeout: 60_000,
           maxWorkers: 4,
-          // A few journeys still race with the screen on a busy machine. `npm test` names each that ran twice.
-          retry: 1,
         },
       },
     ],

@@ -6,7 +6,7 @@ await install();
 process.env.CHROMIUM = await findChromium();
 await buildWeb();
 
-// The measurements read the application's sources as its tests do.
+// Vite loads the measurements, so that they can import the application's sources as the tests do.
 const { createViteServer } = await import("vitest/node");
 const vite = await createViteServer({
   configFile: "vitest.config.mts",

@@ -37,7 +37,10 @@ const built = () => {
 
 const SHARED = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
 
-/** The page fetches what screens share with the first of them, not before its first drawing. */
+/**
+ * Rewrites the page so that shared code is fetched with the first on-demand screen, not before the first
+ * render.
+ */
 export function deferSharedCode(folder) {
   const page = `${folder}/index.html`;
   const html = readFileSync(page, "utf8");

@@ -12,13 +12,6 @@ const plain = (name, command, ...args) => ({
   },
 });
 
-/** A test that passed only at its second try keeps the failure of its first. */
-function tellSecondTries(files) {
-  for (const { status, title, failureMessages } of files.flatMap((file) => file.assertionResults))
-    if (status === "passed" && failureMessages?.length)
-      console.log(`! passed only at the second try: ${title}\n${failureMessages[0]}`);
-}
-
 /** Counts what a test runner ran; a run without a result counts as one failure. */
 const counted = (name, runner, args, env = {}) => ({
   name,
@@ -29,8 +22,7 @@ const counted = (name, runner, args, env = {}) => ({
       env: { ...quiet, ...env },
     });
     try {
-      const { numPassedTests, numFailedTests, testResults } = JSON.parse(readFileSync(file, "utf8"));
-      tellSecondTries(testResults);
+      const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, "utf8"));
       return { ok, output, passed: numPassedTests, failed: ok ? 0 : Math.max(numFailedTests, 1) };
     } catch {
       return { ok: false, output, passed: 0, failed: 1 };
@@ -63,7 +55,7 @@ export const phones = counted("phone tests", "jest", ["--json"]);
 
 export const browser = (chromium) => vitest("browser tests", "browser", { CHROMIUM: chromium });
 
-/** Runs one check and tells how it went; the whole output only when it failed. */
+/** Runs one check and prints its result. The check's output is printed only when it failed. */
 export async function report(check) {
   const start = Date.now();
   const result = await check.run();

@@ -20,14 +20,16 @@ const onPath = () =>
     .flatMap((folder) => NAMES.map((name) => join(folder, name)))
     .find(canRun);
 
-/** The browser of the setting CHROMIUM, else one on PATH, else Debian's own, installed now. */
+/**
+ * Uses the browser that CHROMIUM names, or else one on PATH. As a last resort it installs Debian's package.
+ */
 export async function findChromium() {
   const found = process.env.CHROMIUM || onPath();
   if (found) return found;
   if (process.getuid?.() === 0 && canRun("/usr/bin/apt-get")) {
     console.log("Installing Chromium…");
     await run("apt-get", ["update"]);
-    // The fonts are those of a phone, with the letters of Japanese texts.
+    // The fonts match those of a phone and include Japanese characters.
     await run("apt-get", [
       "install",
       "-y",

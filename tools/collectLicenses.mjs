@@ -6,7 +6,8 @@ const readJson = (path) => JSON.parse(readFileSync(new URL(path, root), "utf8"))
 
 function sourceOf({ repository, homepage }) {
   const address = (typeof repository === "string" ? repository : repository?.url) ?? homepage ?? "";
-  // Packages write "git@…:owner/name.git", "github:owner/name" or "owner/name"; people open pages.
+  // Packages write "git@…:owner/name.git", "github:owner/name" or "owner/name", but the user needs a web
+  // address.
   const [, repositoryName] =
     /^(?:github:|.*github\.com[:/])?([\w.-]+\/[\w.-]+?)(?:\.git)?(?:[/#].*)?$/.exec(address) ?? [];
   return repositoryName ? `https://github.com/${repositoryName}` : address.replace(/^git\+/, "");
@@ -23,7 +24,7 @@ function noticeOf(folder, { license }) {
   return texts.join("\n\n") || (license?.type ?? license ?? "");
 }
 
-/** The packages that the application is made of, without those of one system alone. */
+/** Lists the application's runtime packages, leaving out optional ones, which differ between systems. */
 const installedFolders = () =>
   Object.entries(readJson("package-lock.json").packages)
     .filter(([path, { dev, optional, devOptional }]) => path && !dev && !optional && !devOptional)
@@ -32,7 +33,10 @@ const installedFolders = () =>
 
 const byName = (one, other) => (one.name < other.name ? -1 : 1);
 
-/** Writes the notices that the licence screen shows; the file belongs to what is installed, not to the sources. */
+/**
+ * Writes the notices that the licence screen shows. The file depends on what is installed, so it is not
+ * committed.
+ */
 export function collectLicenses() {
   const packagesOf = new Map();
   for (const folder of installedFolders()) {

@@ -18,7 +18,7 @@ const programs = [
   spawn(process.execPath, ["--import", "tsx", "simulator/main.ts"], { cwd: root, env, stdio: "inherit" }),
 ];
 
-// Neither is of use without the other.
+// The bundler and the simulator are useless without each other, so they end together.
 const end = () => programs.forEach((program) => program.kill());
 for (const program of programs) program.on("exit", end);
 process.on("SIGINT", end);

@@ -1,13 +1,16 @@
-// The rules of the house that the linter doesn't bring along.
+// These are the project's own lint rules, which oxlint doesn't have.
 import { dirname, relative, resolve, sep } from "node:path";
 import { fileURLToPath } from "node:url";
 
 const SOURCES = resolve(fileURLToPath(import.meta.url), "../../src");
 
-/** The folder right under src/, or ".." for a path outside it. */
+/** A storey is the folder directly under src/, or ".." for a path outside it. */
 const storeyOf = (path) => relative(SOURCES, path).split(sep)[0];
 
-/** The import directions are written for "@/…", so a relative path must not lead past them. */
+/**
+ * The import restrictions match "@/…" paths, so a relative path must not leave its folder and get around
+ * them.
+ */
 const relativeStaysInside = {
   create(context) {
     const check = ({ source }) => {

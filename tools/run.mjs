@@ -4,8 +4,8 @@ import { fileURLToPath } from "node:url";
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
 /**
- * What every command of ours starts with: no questions, no reports home, no look-ups outside.
- * The settings in `.env` are for phones: the web application finds the simulator by itself.
+ * Our commands run in this environment, so that they ask no questions, send no telemetry and stay offline.
+ * `.env` is skipped because it is for phones; the web application finds the simulator by itself.
  */
 export const quiet = {
   ...process.env,
@@ -16,7 +16,7 @@ export const quiet = {
   NO_COLOR: "1",
 };
 
-/** Runs a program to its end; never fails itself. */
+/** Runs a program to its end. The promise never rejects; a failure shows in the result. */
 export function run(command, args, { env = quiet, show = false } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, { cwd: root, env, stdio: ["ignore", "pipe", "pipe"] });
@@ -32,7 +32,6 @@ export function run(command, args, { env = quiet, show = false } = {}) {
   });
 }
 
-/** A program that the project installed. */
 export const installed = (name) => `${root}node_modules/.bin/${name}`;
 
 export function stop(sentence) {

@@ -9,6 +9,6 @@ const results = await Promise.all(quick.map(report));
 results.push(...(await Promise.all([bundles, prebuild].map(report))));
 results.push(await report(phones));
 await buildWeb();
-// Last and alone: what people wait for is measured in time.
+// The browser tests run last and alone, because they can time out on a busy machine.
 results.push(await report(browser(chromium)));
 finish(results);

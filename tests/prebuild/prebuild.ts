@@ -38,7 +38,7 @@ export type Projects = Awaited<ReturnType<typeof prebuild>>;
 
 const all = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, found]) => found!);
 
-/** The texts under a key of a property list, whether it holds one or a list. */
+/** Reads the strings under a key of a property list, whether it holds one or an array. */
 export function valuesOf(list: string, key: string): string[] {
   const [, value = ""] =
     new RegExp(`<key>${key}</key>\\s*(<array>.*?</array>|<string>.*?</string>)`, "s").exec(list) ?? [];
@@ -47,7 +47,7 @@ export function valuesOf(list: string, key: string): string[] {
 
 export const usageKeys = (list: string) => all(list, /<key>(\w+UsageDescription)<\/key>/g);
 
-/** What a manifest asks for, and what it takes away from the libraries' own manifests. */
+/** A manifest asks for some permissions, and removes others that the libraries' manifests ask for. */
 export const permissionsOf = (manifest: string) => ({
   asked: all(manifest, /<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g),
   removed: all(manifest, /<uses-permission android:name="[\w.]+\.(\w+)" tools:node="remove"/g),

@@ -1,26 +1,25 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
-import { start } from "../support/start";
+import { startApp } from "../support/journey";
+import type { App } from "../support/start";
+import { sent } from "../support/steps";
+import { holdAnswer, quiet } from "../support/traffic";
 
-let app: Awaited<ReturnType<typeof start>>;
+let app: App;
 
 beforeEach(async () => {
-  app = await start();
+  app = await startApp();
   await home().waitFor();
   await leave();
+  await expect.poll(app.panel.listeners).toBe(0);
 });
-afterEach(() => app.close());
 
 const home = () => app.page.getByRole("button", { name: /^Ceiling light/ });
 const leave = () => app.panel.phone({ appState: "background" });
-const comeBack = () => app.panel.phone({ appState: "active" });
-const connections = async () => (await app.panel.event({ type: "ping" })).connections;
+const toFront = () => app.panel.phone({ appState: "active" });
 const dashboard = { method: "GET", path: "/3/dashboard" };
 
-async function countRequests(path: string) {
-  const requests = await app.panel.requests();
-  return requests.filter((request) => request.path.endsWith(path)).length;
-}
+const count = async (path: string) => (await sent(app.panel, `GET ${path}`)).length;
 
 /** Freezes or wakes the page, as a browser does with one that nobody looks at. */
 async function freeze(state: "frozen" | "active") {
@@ -29,30 +28,24 @@ async function freeze(state: "frozen" | "active") {
 }
 
 it("stands there as it was left and can be operated, while everything is fetched behind it", async () => {
-  await expect.poll(connections).toBe(0);
   await freeze("frozen");
   await freeze("active");
-  let answer = () => {};
-  const held = new Promise<void>((resolve) => (answer = resolve));
-  await app.page.route("**/api/3/dashboard?*", async (route) => {
-    await held;
-    await route.continue();
-  });
-  const refreshes = await countRequests("/3/dashboard");
-  await comeBack();
+  const release = await holdAnswer(app.page, "**/api/3/dashboard?*");
+  const [dashboards, rules] = [await count("/3/dashboard"), await count("/2/rules")];
+  await toFront();
+  await expect.poll(app.panel.listeners).toBe(1);
   await home().click();
   await app.page.getByRole("button", { name: "Off", exact: true }).click();
   await app.page.getByText("Successfully Sent").waitFor();
-  expect(await connections()).toBe(1);
-  expect(await countRequests("/3/dashboard")).toBe(refreshes);
-  answer();
-  await expect.poll(() => countRequests("/3/dashboard")).toBe(refreshes + 1);
+  expect([await count("/3/dashboard"), await count("/2/rules")]).toEqual([dashboards + 1, rules]);
+  release();
+  await expect.poll(() => count("/2/rules")).toBe(rules + 1);
 });
 
 it("asks for a new login when the old one has ended meanwhile", async () => {
   const body = { code: 401_000, message: "Please log in again" };
   await app.panel.fault({ ...dashboard, status: 401, body });
-  await comeBack();
+  await toFront();
   await app.page.getByRole("button", { name: "Create Account" }).waitFor();
   expect(await home().count()).toBe(0);
   expect(await app.page.getByRole("alertdialog").count()).toBe(0);
@@ -61,12 +54,14 @@ it("asks for a new login when the old one has ended meanwhile", async () => {
 it("keeps quiet without a network, and catches up when there is one", async () => {
   await app.panel.phone({ network: { type: "none", isConnected: false, isInternetReachable: false } });
   await app.panel.fault({ ...dashboard, drop: true, times: 2 });
-  const refreshes = await countRequests("/2/rules");
-  await comeBack();
+  const [dashboards, refreshes] = [await count("/3/dashboard"), await count("/2/rules")];
+  await toFront();
   await home().waitFor();
-  await app.page.waitForTimeout(2000);
+  await expect.poll(() => count("/3/dashboard")).toBe(dashboards + 2);
+  // An alert would come after a look at the status page.
+  await quiet(app.page);
   expect(await app.page.getByRole("alertdialog").count()).toBe(0);
-  expect(await countRequests("/2/rules")).toBe(refreshes);
+  expect(await count("/2/rules")).toBe(refreshes);
   await app.panel.phone({ network: { type: "wifi", isConnected: true, isInternetReachable: true } });
-  await expect.poll(() => countRequests("/2/rules")).toBe(refreshes + 1);
+  await expect.poll(() => count("/2/rules")).toBe(refreshes + 1);
 });

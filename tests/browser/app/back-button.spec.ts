@@ -1,14 +1,14 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 
-import { start } from "../support/start";
+import { startApp } from "../support/journey";
+import type { App } from "../support/start";
 import { press } from "../support/steps";
 
-let app: Awaited<ReturnType<typeof start>>;
+let app: App;
 
 beforeEach(async () => {
-  app = await start({ os: "ios" });
+  app = await startApp({ os: "ios" });
 });
-afterEach(() => app.close());
 
 const title = (name: string) => app.page.getByRole("heading", { name, level: 1 });
 const controlTab = () => app.page.getByRole("tab", { name: "Control" });
@@ -33,5 +33,5 @@ test("the browser's Back button closes what is in front, and leaves the applicat
   await page.goBack();
   await controlTab().waitFor();
   await page.goBack();
-  expect(page.url()).not.toContain(app.simulator.url);
+  await expect.poll(() => page.url()).not.toContain(app.simulator.url);
 });

@@ -1,13 +1,13 @@
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { type App, start } from "../support/start";
+import { startApp } from "../support/journey";
+import type { App } from "../support/start";
 import { press, told } from "../support/steps";
 
 let app: App;
-afterEach(() => app.close());
 
 it("speaks Japanese from the first screen on, and breaks lines between phrases", async () => {
-  app = await start({ lang: "ja" });
+  app = await startApp({ lang: "ja" });
   const tab = app.page.getByRole("tab").first();
   expect(await tab.innerText()).toBe("コントロール");
   const breaks = await tab.getByText("コントロール").evaluate((text) => {

@@ -1,13 +1,13 @@
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { type App, start } from "../support/start";
+import { startApp } from "../support/journey";
+import type { App } from "../support/start";
 import { button, press, sent } from "../support/steps";
 
 let app: App;
-afterEach(() => app.close());
 
 it("turns the pages of a remote control by dragging, without pressing the button under the pointer", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
   await press(page, "TV");
   await button(page, "Mute").hover();
@@ -16,7 +16,7 @@ it("turns the pages of a remote control by dragging, without pressing the button
   await page.mouse.move(x - 100, y + 40, { steps: 8 });
   await page.mouse.up();
   const leftOfMute = async () => (await button(page, "Mute").boundingBox())?.x;
-  await expect.poll(leftOfMute, { timeout: 10_000 }).toBe(x - 390);
+  await expect.poll(leftOfMute).toBe(x - 390);
 
   await press(page, "Cinema mode");
   await expect.poll(() => sent(panel, /^POST .*\/send$/)).toHaveLength(1);
@@ -24,7 +24,7 @@ it("turns the pages of a remote control by dragging, without pressing the button
 });
 
 it("leaves a dragged strip at its next card", async () => {
-  app = await start({ size: "small" });
+  app = await startApp({ size: "small" });
   const { page } = app;
   await page.getByRole("tab", { name: "Discover" }).click();
   const leftOf = async (title: RegExp) => (await page.getByRole("link", { name: title }).boundingBox())?.x;

@@ -1,14 +1,15 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 
-import { start } from "../support/start";
-import { press } from "../support/steps";
+import { startApp } from "../support/journey";
+import { comeBack, pressBackKey } from "../support/phone";
+import type { App } from "../support/start";
+import { press, sent } from "../support/steps";
 
-let app: Awaited<ReturnType<typeof start>>;
+let app: App;
 
 beforeEach(async () => {
-  app = await start({ os: "android" });
+  app = await startApp({ os: "android" });
 });
-afterEach(() => app.close());
 
 const heading = (name: string) => app.page.getByRole("heading", { name });
 
@@ -20,17 +21,15 @@ const reportStatus = (status: string, times: number) =>
     times,
   });
 
-const countRefreshes = async () =>
-  (await app.panel.requests()).filter(({ path }) => path === "/3/dashboard").length;
+const countRefreshes = async () => (await sent(app.panel, "GET /3/dashboard")).length;
 
 test("maintenance covers everything until the cloud is back, then the refresh is repeated", async () => {
   await reportStatus("under_maintenance", 1);
   await app.panel.fault({ method: "GET", path: "/3/dashboard", status: 503, times: 2 });
-  await app.panel.phone({ appState: "background" });
-  await app.panel.phone({ appState: "active" });
+  await comeBack(app.page);
   await heading("Under maintenance").waitFor();
 
-  await app.panel.phone({ back: true });
+  await pressBackKey(app.page);
   await reportStatus("major_outage", 2);
   await press(app.page, "Reload");
   await app.page.getByText("We are currently working to restore the service.").waitFor();

@@ -1,13 +1,12 @@
-import { afterEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 
-import { start } from "../support/start";
-import { press } from "../support/steps";
+import { changeElsewhere } from "../support/cloud";
+import { startApp } from "../support/journey";
+import { openLink, setPhone, storedAccount } from "../support/phone";
+import type { App } from "../support/start";
+import { press, sent } from "../support/steps";
 
-type Application = Awaited<ReturnType<typeof start>>;
-
-let app: Application;
-
-afterEach(() => app.close());
+let app: App;
 
 const heading = (name: string) => app.page.getByRole("heading", { name });
 
@@ -30,32 +29,30 @@ async function askForLoginMail(): Promise<string> {
   return newestMail(app.household.email);
 }
 
-/** As on a phone, where the mail application stood in front when the link was tapped. */
+/** On a phone the mail application is in front when the link is tapped, so ours is in the background. */
 async function tapInMail(link: string) {
-  await app.panel.phone({ appState: "background" });
-  await app.panel.phone({ link });
-  await app.panel.phone({ appState: "active" });
+  await setPhone(app.page, { appState: "background" });
+  await openLink(app.page, link);
+  await setPhone(app.page, { appState: "active" });
 }
 
-const countLogins = async () =>
-  (await app.panel.requests()).filter(({ method, path }) => method === "POST" && /\/1\/emails\/./.test(path))
-    .length;
+const countLogins = async () => (await sent(app.panel, /^POST \/1\/emails\/./)).length;
 
 const controlTab = () => app.page.getByRole("tab", { name: "Control" });
 
 test("a new user signs up from nothing, by touch", async () => {
-  app = await start({ signedOut: true, touch: true });
+  app = await startApp({ signedOut: true, touch: true });
   await press(app.page, "Create Account");
   const next = app.page.getByRole("button", { name: "Next" });
   for (const line of ["I agree to Terms of Use.", "I agree to Privacy Policy."]) {
-    expect(await next.isDisabled()).toBe(true);
+    await expect.poll(() => next.isDisabled()).toBe(true);
     await app.page.getByRole("checkbox", { name: line }).click();
   }
   await next.click();
 
   const name = app.page.getByRole("textbox", { name: "Enter username" });
   await name.fill("A name of more than twenty letters");
-  expect(await name.inputValue()).toBe("A name of more than ");
+  await expect.poll(() => name.inputValue()).toBe("A name of more than ");
 
   await submitEmail(app.household.email);
   await app.page.getByText("You have an account, please login").waitFor();
@@ -71,12 +68,14 @@ test("a new user signs up from nothing, by touch", async () => {
 });
 
 test("a login link signs in a waiting application, once", async () => {
-  app = await start({ signedOut: true });
+  app = await startApp({ signedOut: true });
   await press(app.page, "Login");
   await submitEmail("nobody@home.example");
   await app.page.getByText("Couldn't find that email").waitFor();
   await press(app.page, "Edit email");
-  expect(await app.page.getByRole("textbox", { name: "Email" }).inputValue()).toBe("nobody@home.example");
+  await expect
+    .poll(() => app.page.getByRole("textbox", { name: "Email" }).inputValue())
+    .toBe("nobody@home.example");
   await submitEmail(app.household.email);
   await tapInMail(await newestMail(app.household.email));
   await controlTab().waitFor();
@@ -84,10 +83,10 @@ test("a login link signs in a waiting application, once", async () => {
 });
 
 test("a login link starts the application signed in, also when it waited for that mail", async () => {
-  app = await start({ signedOut: true });
+  app = await startApp({ signedOut: true });
   const link = await askForLoginMail();
-  // Nobody reads a mail faster than the pending login is stored.
-  await app.page.waitForTimeout(1000);
+  // The pending login takes a moment to be stored, which is less than a person needs to read the mail.
+  await expect.poll(() => storedAccount(app.page)).toContain(app.household.email);
   await app.open();
   await app.page.getByText(app.household.email).waitFor();
   await app.open(link);
@@ -96,7 +95,7 @@ test("a login link starts the application signed in, also when it waited for tha
 });
 
 test("a spent link is refused in words, and the next one works", async () => {
-  app = await start({ signedOut: true });
+  app = await startApp({ signedOut: true });
   const spent = await askForLoginMail();
   await fetch(spent.replace("/app/", "/api/"), { method: "POST" });
   await app.open(spent);
@@ -113,17 +112,19 @@ test("a spent link is refused in words, and the next one works", async () => {
 });
 
 test("without a network the form stays as it was", async () => {
-  app = await start({ signedOut: true });
+  app = await startApp({ signedOut: true });
   await press(app.page, "Login");
   await app.panel.fault({ method: "POST", path: "/1/emails", drop: true, times: 9 });
   await submitEmail(app.household.email);
   await app.page.getByRole("alertdialog", { name: "Network Error" }).waitFor();
   await press(app.page, "OK");
-  expect(await app.page.getByRole("textbox", { name: "Email" }).inputValue()).toBe(app.household.email);
+  await expect
+    .poll(() => app.page.getByRole("textbox", { name: "Email" }).inputValue())
+    .toBe(app.household.email);
 });
 
 test("a changed e-mail address counts once its link was used, wherever the user is then", async () => {
-  app = await start();
+  app = await startApp();
   await press(app.page, "Settings");
   await app.page.getByRole("button", { name: /^Haruka/ }).click();
   await app.page.getByRole("button", { name: app.household.email }).click();
@@ -133,9 +134,8 @@ test("a changed e-mail address counts once its link was used, wherever the user 
   await submitEmail("moved@home.example");
   const link = await newestMail("moved@home.example");
 
-  await app.open();
-  await controlTab().waitFor();
-  await app.panel.phone({ link });
+  await app.restart();
+  await openLink(app.page, link);
   await app.page.getByRole("alertdialog", { name: "Update Email Success" }).waitFor();
   await press(app.page, "OK");
   await app.page.getByRole("button", { name: /^Haruka/ }).click();
@@ -143,12 +143,8 @@ test("a changed e-mail address counts once its link was used, wherever the user 
 });
 
 test("an address that is confirmed without a login signs nobody in", async () => {
-  app = await start({ signedOut: true });
-  await fetch(`${app.simulator.url}/api/2/accounts/me/emails`, {
-    method: "POST",
-    headers: { authorization: `Bearer ${app.household.token}` },
-    body: new URLSearchParams({ email: "moved@home.example" }),
-  });
+  app = await startApp({ signedOut: true });
+  await changeElsewhere(app, "/2/accounts/me/emails", { email: "moved@home.example" });
   const [mail] = await app.panel.mails();
   await app.open(mail?.link);
   const confirmations = async () =>

@@ -1,10 +1,12 @@
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { type App, start } from "../support/start";
+import { startApp } from "../support/journey";
+import { recorded } from "../support/phone";
+import type { App } from "../support/start";
 import { button, press, told } from "../support/steps";
+import { holdAnswer, quiet } from "../support/traffic";
 
 let app: App;
-afterEach(() => app.close());
 
 const focused = () =>
   app.page.evaluate(() => {
@@ -16,21 +18,19 @@ const focused = () =>
   });
 
 it("shows a way out while a stack is on its way, and reports one view of it", async () => {
-  app = await start();
-  let release = () => {};
-  const held = new Promise<void>((resolve) => (release = resolve));
-  await app.page.route("**/SettingsStackScreen-*", (route) => held.then(() => route.continue()));
+  app = await startApp();
+  const release = await holdAnswer(app.page, "**/SettingsStackScreen-*");
   await press(app.page, "Settings");
   await app.page.getByRole("progressbar").waitFor();
   await button(app.page, "Close").waitFor();
   release();
   await told(app.page, "Licenses");
-  const views = JSON.stringify(await app.page.evaluate(() => globalThis.__phone?.records));
-  expect(views.match(/"screen_name":"\w*Settings"/g)).toEqual(['"screen_name":"Settings"']);
+  const views = async () => JSON.stringify(await recorded(app.page)).match(/"screen_name":"\w*Settings"/g);
+  await expect.poll(views).toEqual(['"screen_name":"Settings"']);
 });
 
 it("keeps the keyboard on the screen in front, and gives the focus back", async () => {
-  app = await start();
+  app = await startApp();
   await button(app.page, "Settings").press("Enter");
   await told(app.page, "Licenses");
   for (let step = 0; step < 30; step++) {
@@ -38,23 +38,19 @@ it("keeps the keyboard on the screen in front, and gives the focus back", async 
     expect((await focused()).isCovered).toBe(false);
   }
   await button(app.page, "Close").press("Enter");
-  await expect.poll(focused, { timeout: 10_000 }).toEqual({ label: "Settings", isCovered: false });
+  await expect.poll(focused).toEqual({ label: "Settings", isCovered: false });
 });
 
 it("leaves alone what the user opens while the login still fetches the account", async () => {
-  app = await start({ signedOut: true });
-  await app.page.route(
-    "**/api/1/homes/*/discover",
-    async (route) => {
-      await press(app.page, "Settings");
-      await told(app.page, "Licenses");
-      await route.continue();
-    },
-    { times: 1 },
-  );
-  const fetched = app.page.waitForResponse("**/api/1/homes/*/energy");
+  app = await startApp({ signedOut: true });
+  const release = await holdAnswer(app.page, "**/api/1/homes/*/discover");
   await app.open(app.household.link);
+  await press(app.page, "Settings");
+  await told(app.page, "Licenses");
+  const fetched = app.page.waitForResponse("**/api/1/homes/*/energy");
+  release();
   await fetched;
+  await quiet(app.page);
   await press(app.page, "Licenses");
   await button(app.page, "Back").waitFor();
 });

@@ -1,54 +1,35 @@
-import type { Locator, Page } from "playwright-core";
-import { expect, it, onTestFinished } from "vitest";
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
 
 import { shown, textOf } from "../energy/steps";
-import { anotherPhone, asked, standsOn } from "../homes/support";
-import { hurryTo, PASSWORD, text } from "../setup/steps";
-import { type App, start } from "../support/start";
-import { button, sent, told } from "../support/steps";
+import { PASSWORD } from "../setup/steps";
+import { hurryTo } from "../support/clock";
+import { startApp } from "../support/journey";
+import { anotherPhone, asked } from "../support/phone";
+import type { App } from "../support/start";
+import { button, field, gone, type Name, onTabs, sent, standsOn, text, told } from "../support/steps";
 
-type Name = string | RegExp;
-
-/** Two phones, two set-ups and some hundred taps. */
+/** The journey takes two phones, two set-ups and some hundred taps. */
 const WHOLE_JOURNEY = 300_000;
 
 const ROUTE_B = { "Route B Auth. ID": "0011 2233 4455 6677 8899 aabb ccdd eeff", Password: "ROUT EB12 3456" };
 
-/** A tap on something that slides misses it, and under the page's clock a slide can stall for a few frames. */
-async function touch(target: Locator) {
-  let former = "";
-  const isAtRest = async () => {
-    const [before, now] = [former, JSON.stringify(await target.boundingBox())];
-    former = now;
-    return now === before;
-  };
-  await target.waitFor();
-  await expect.poll(isAtRest, { interval: 150 }).toBe(true);
-  await target.tap();
-}
-
 async function tap(page: Page, ...names: Name[]) {
-  for (const name of names) await touch(button(page, name));
+  for (const name of names) await button(page, name).tap();
 }
 
 const agree = (page: Page, name: Name) =>
-  touch(page.getByRole("alertdialog").getByRole("button", { name, exact: true }));
+  page.getByRole("alertdialog").getByRole("button", { name, exact: true }).tap();
 
-const openTab = (page: Page, name: string) => touch(page.getByRole("tab", { name }));
-
-const type = (page: Page, field: string, words: string) =>
-  page.getByRole("textbox", { name: field, exact: true }).last().fill(words);
-
-const onTabs = (page: Page) =>
-  page.locator("[aria-label=Close], [aria-label=Back]").first().waitFor({ state: "detached" });
+const tapTab = (page: Page, name: string) => page.getByRole("tab", { name }).tap();
 
 async function signUp({ panel }: App, page: Page, nickname: string) {
   await tap(page, "Create Account");
   for (const name of ["I agree to Terms of Use.", "I agree to Privacy Policy."])
-    await touch(page.getByRole("checkbox", { name }));
+    await page.getByRole("checkbox", { name }).tap();
   await tap(page, "Next");
-  await type(page, "Enter username", nickname);
-  await type(page, "Email", `${nickname.toLowerCase()}@home.example`);
+  await field(page, "Enter username").fill(nickname);
+  await field(page, "Email").fill(`${nickname.toLowerCase()}@home.example`);
   await tap(page, "Next");
   await standsOn(page, "Check your email");
   await page.goto((await panel.mails())[0]!.link);
@@ -73,9 +54,9 @@ async function addAirConditioner({ page, panel }: App) {
   await tap(page, "Next");
   await told(page, "Waiting for a signal...");
   await panel.household({ remoteKey: {} });
-  await touch(page.getByRole("switch", { name: "Power" }));
+  await page.getByRole("switch", { name: "Power" }).tap();
   await tap(page, "Working");
-  await type(page, "Name", "Our AC");
+  await field(page, "Name").fill("Our AC");
   await tap(page, "Save");
   // A first air conditioner brings two offers of the Control tab.
   await told(page, "Let's set up automation");
@@ -86,7 +67,7 @@ async function addAirConditioner({ page, panel }: App) {
 
 async function runAirConditioner({ page }: App) {
   await tap(page, /^Our AC/);
-  await openTab(page, "Cool");
+  await tapTab(page, "Cool");
   await told(page, "Successfully Sent");
   await tap(page, "Close");
   await onTabs(page);
@@ -94,11 +75,11 @@ async function runAirConditioner({ page }: App) {
 
 async function makeScene({ page, panel }: App) {
   await tap(page, "Add", "Add new scene");
-  await type(page, "Scene Name", "Good night");
+  await field(page, "Scene Name").fill("Good night");
   await tap(page, "Add action");
   await told(page, "Select Appliance");
   await tap(page, /^Our AC/, "Power Switch ON", "Save");
-  await text(page, "Select Appliance").waitFor({ state: "detached" });
+  await gone(page, "Select Appliance");
   await tap(page, "Save");
   await onTabs(page);
   await tap(page, "Good night");
@@ -107,13 +88,13 @@ async function makeScene({ page, panel }: App) {
 }
 
 async function makeAutomation({ page }: App) {
-  await openTab(page, "Automation");
+  await tapTab(page, "Automation");
   await tap(page, "Add Automation");
-  await type(page, "Name", "Bedtime");
+  await field(page, "Name").fill("Bedtime");
   await tap(page, "Add trigger", /^Time & Day Eg/);
   await told(page, "When to Control Appliance");
   await tap(page, "Save");
-  await text(page, "When to Control Appliance").waitFor({ state: "detached" });
+  await gone(page, "When to Control Appliance");
   await tap(page, "Add action");
   await told(page, "Select appliance/scene");
   await tap(page, "Good night", "Save");
@@ -129,43 +110,43 @@ async function addEnergyHub(app: App) {
   await tap(page, "Settings", /Owner \//, "Set up new ovra");
   await setUpHub(app, "Tavelo Ovra E Series", "Tavelo Ovra E");
   await onTabs(page);
-  await openTab(page, "Control");
+  await tapTab(page, "Control");
 }
 
 async function addMeter({ page }: App) {
   await tap(page, "Add", "Connect to smart meter");
   await standsOn(page, "Select device");
   await tap(page, "Ovra E");
-  for (const [field, code] of Object.entries(ROUTE_B))
+  for (const [label, code] of Object.entries(ROUTE_B))
     for (const [index, piece] of code.split(" ").entries())
       // Four characters at once would count as pasted.
-      await page.getByRole("textbox", { name: `${field} ${index + 1}` }).pressSequentially(piece);
+      await page.getByRole("textbox", { name: `${label} ${index + 1}` }).pressSequentially(piece);
   await tap(page, "Next");
   await text(page, "Confirm New Appliance").waitFor({ timeout: 60_000 });
-  await type(page, "Name", "Our meter");
+  await field(page, "Name").fill("Our meter");
   await tap(page, "Save");
   await onTabs(page);
 }
 
 async function readGraph({ page }: App) {
-  await openTab(page, "Energy");
+  await tapTab(page, "Energy");
   await expect.poll(() => textOf(page, "energy-live")).toMatch(/Current\d+W/);
   await tap(page, /^Ovra E/);
   // Just after midnight today has nothing to show yet.
-  await touch(shown(page, "energy-stepper").getByRole("button", { name: "Back" }));
+  await tap(page, "Previous");
   await expect.poll(() => textOf(page, "energy-trade")).toMatch(/Buy[1-9][\d.]*kWh/);
   await shown(page, "energy-series").locator("path[d^=M]").first().waitFor({ state: "attached" });
-  await touch(page.getByRole("button", { name: "Back", exact: true }).first());
+  await page.getByRole("button", { name: "Back", exact: true }).first().tap();
   await onTabs(page);
 }
 
 async function inviteGuest(app: App) {
   const { page } = app;
-  await openTab(page, "Control");
+  await tapTab(page, "Control");
   await tap(page, "Settings", /Owner \//, "Add a new user to Home", "Send Invite");
   await agree(page, "OK");
-  await expect.poll(() => asked(app, "shareText")).toHaveLength(1);
-  const [{ message }] = (await asked(app, "shareText")) as [{ message: string }];
+  await expect.poll(() => asked(app.page, "shareText")).toHaveLength(1);
+  const [{ message }] = (await asked(app.page, "shareText")) as [{ message: string }];
   await tap(page, "Back");
 
   const guest = await anotherPhone(app, { isMobile: true, hasTouch: true });
@@ -184,7 +165,7 @@ async function removeGuest({ page }: App) {
   await button(page, /^Ren Guest/).waitFor({ state: "detached" });
 }
 
-/** A hub can go only after everything that hangs on it: each row's name, with the answer that removes it. */
+/** A hub can be removed only after all that uses it. `rows` maps each row's name to the answer that removes it. */
 async function removeHub({ page }: App, hub: string, rows: Record<string, string>) {
   await tap(page, new RegExp(`^${hub}( Status.*| \\d)?$`), "Delete");
   for (const [row, yes] of Object.entries(rows)) {
@@ -201,7 +182,7 @@ async function removeHub({ page }: App, hub: string, rows: Record<string, string
 
 async function deleteAccount({ page }: App) {
   await tap(page, "Back", /^Nao/, "Delete Account");
-  await touch(page.getByRole("checkbox", { name: /permanently deleted/ }));
+  await page.getByRole("checkbox", { name: /permanently deleted/ }).tap();
   await tap(page, "Delete Account");
   await told(page, "Account deleted");
   await tap(page, "OK");
@@ -211,12 +192,10 @@ async function deleteAccount({ page }: App) {
 it(
   "furnishes an empty account by touch, shares it, and takes everything away again",
   async () => {
-    const app = await start({ signedOut: true, touch: true });
-    onTestFinished(() => app.close());
+    const app = await startApp({ signedOut: true, touch: true, clock: true });
     const { page, panel } = app;
     const crashes: Error[] = [];
     page.on("pageerror", (error) => crashes.push(error));
-    await page.clock.install();
 
     await signUp(app, page, "Nao");
     await panel.household({ plugHub: "Ovra3" });

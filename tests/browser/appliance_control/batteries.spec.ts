@@ -1,17 +1,10 @@
 import { expect, it } from "vitest";
 
+import { leap } from "../support/clock";
+import { changeElsewhere } from "../support/cloud";
 import { answer, button, press, sent, told, turnDrum } from "../support/steps";
-import {
-  app,
-  close,
-  expectNoAlert,
-  isShown,
-  page,
-  refresh,
-  requested,
-  startFamilyForEach,
-  leap,
-} from "./steps";
+import { quiet } from "../support/traffic";
+import { app, close, expectNoAlert, page, refresh, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
 
@@ -34,6 +27,7 @@ it("shows the battery's tutorial once, sets its mode, and reads only while it is
   await told(page, "Discharging");
   await requested(EL("storage-battery", "setget"), [{ operation_mode_setting: "discharging" }]);
   await close();
+  await quiet(page);
   const before = await reads();
   await expectNoAlert();
   expect(await reads()).toBe(before);
@@ -45,20 +39,21 @@ it("shows the battery's tutorial once, sets its mode, and reads only while it is
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   await button(page, "Storage battery").dispatchEvent("click");
   await told(page, "9.8 kWh");
+  await quiet(page);
   expect(await reads()).toBe(before + 1);
   await page.clock.resume();
   await press(page, "Discharge", "Cancel");
-  expect(await button(page, "Close").count()).toBe(1);
+  await expect.poll(() => button(page, "Close").count()).toBe(1);
 });
 
 it("unlocks, locks and charges with the EV charger, and gives up on a silent one", async () => {
   await press(page, "Car charger", "Unlock charger");
-  await isShown("Lock charger");
+  await button(page, "Lock charger").waitFor();
   await close();
   await press(page, "Car charger");
   await told(page, "Check connection");
   await answer(page, "OK");
-  expect(await button(page, "Charge").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Charge").isDisabled()).toBe(true);
 
   await press(page, "Lock charger");
   await told(page, "28.4 kWh");
@@ -72,7 +67,7 @@ it("unlocks, locks and charges with the EV charger, and gives up on a silent one
 
   await app.panel.stream({ ack: "none" });
   await press(page, "Standby");
-  await leap(60_000);
+  await leap(page, 60_000);
   await told(page, "Please check that your EV connector is connected, then try again.");
   await answer(page, "OK");
 
@@ -109,10 +104,7 @@ it("leaves a screen that can be closed when its appliance is removed during a co
   await app.panel.stream({ ack: "none" });
   await press(page, "EcoCute", "Heat water");
   await page.getByRole("progressbar").waitFor();
-  await fetch(`${app.simulator.url}/api/1/appliances/ecocute/delete`, {
-    method: "POST",
-    headers: { authorization: `Bearer ${app.household.token}` },
-  });
+  await changeElsewhere(app, "/1/appliances/ecocute/delete");
   await refresh();
   await button(page, "Heat water").waitFor({ state: "detached" });
   await expectNoAlert();

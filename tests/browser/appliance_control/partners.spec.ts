@@ -1,19 +1,12 @@
 import { expect, it } from "vitest";
 
+import { leap } from "../support/clock";
+import { turnLock } from "../support/flows";
+import { setPhone } from "../support/phone";
 import { answer, button, press, sent, told } from "../support/steps";
-import { app, close, expectNoAlert, page, requested, startFamilyForEach, leap } from "./steps";
+import { app, close, expectNoAlert, page, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
-
-/** A lock takes no tap before its animation has ended. */
-async function tap(name: "lock" | "unlock", request: string) {
-  const count = async () => (await sent(app.panel, request)).length;
-  await button(page, name).waitFor();
-  const before = await count();
-  await page.clock.runFor(2000);
-  await button(page, name).click();
-  await expect.poll(count, { timeout: 20_000 }).toBe(before + 1);
-}
 
 it("opens and stops the curtain, through a refusal, a silence and an early answer", async () => {
   const CURTAIN = "POST /1/appliances/curtain-living-room/mornin_plus";
@@ -49,26 +42,26 @@ it("shows of a Qrio Lock only what it has reported", async () => {
   const QRIO = "POST /1/appliances/lock-front-door/qrio";
   await press(page, "Front door");
   await app.panel.household({ refuseNextCommand: true });
-  await tap("unlock", QRIO);
+  await turnLock(app, "unlock", QRIO);
   await told(page, "Request failed: error_motor_jammed");
   await answer(page, "OK");
   await told(page, "Locked");
 
-  await tap("unlock", QRIO);
+  await turnLock(app, "unlock", QRIO);
   await told(page, "Unlocked");
   await app.panel.household({ turnLock: { id: "lock-front-door", locked: true } });
   await told(page, "Locked");
 
   await app.panel.stream({ ack: "none" });
-  await tap("unlock", QRIO);
+  await turnLock(app, "unlock", QRIO);
   await told(page, "Unlocking");
-  await leap(40_000);
+  await leap(page, 40_000);
   await told(page, "Locked");
   await answer(page, "OK");
   await told(page, "Unlocked");
 
   await app.panel.stream({ ack: "early" });
-  await tap("lock", QRIO);
+  await turnLock(app, "lock", QRIO);
   await told(page, "Locked");
   await expectNoAlert();
   await requested(QRIO, [
@@ -85,8 +78,8 @@ it("closes a Qrio Lock that can't be read, and drops the alert that was still wa
   await press(page, "Front door");
   await page.getByRole("alertdialog").waitFor();
   await app.panel.household({ turnLock: { id: "lock-front-door", locked: false } });
-  await expect.poll(() => sent(app.panel, `GET ${path}`), { timeout: 20_000 }).toHaveLength(2);
-  await leap(1000);
+  await expect.poll(() => sent(app.panel, `GET ${path}`)).toHaveLength(2);
+  await leap(page, 1000);
   await told(page, "Connecting");
 
   await answer(page, "OK");
@@ -97,25 +90,25 @@ it("closes a Qrio Lock that can't be read, and drops the alert that was still wa
 it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bot", async () => {
   const SESAME = "POST /1/appliances/lock-back-door/ble_macro/exec/sesame5";
   await press(page, "Back door");
-  await tap("unlock", SESAME);
+  await turnLock(app, "unlock", SESAME);
   await told(page, "Unlocked");
   await app.panel.stream({ ack: "early" });
-  await tap("lock", SESAME);
+  await turnLock(app, "lock", SESAME);
   await told(page, "Locked");
 
   await app.panel.stream({ ack: "normal" });
   await app.panel.household({ turnLock: { id: "lock-back-door", locked: false } });
-  await app.panel.phone({ appState: "inactive" });
-  await app.panel.phone({ appState: "active" });
+  await setPhone(app.page, { appState: "inactive" });
+  await setPhone(app.page, { appState: "active" });
   await told(page, "Unlocked");
 
   await app.panel.household({ refuseNextCommand: true });
-  await tap("lock", SESAME);
+  await turnLock(app, "lock", SESAME);
   await told(page, "Request failed: 13");
   await told(page, "Connecting");
   await app.panel.stream({ ack: "none" });
   await answer(page, "OK");
-  await leap(30_000);
+  await leap(page, 30_000);
   await told(page, "Request timed out");
   await answer(page, "OK");
   await close();
@@ -128,7 +121,6 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
 
   await app.panel.stream({ ack: "normal" });
   await press(page, "Coffee machine", "click");
-  expect(await button(page, "click").isDisabled()).toBe(true);
   await expect.poll(() => button(page, "click").isEnabled()).toBe(true);
   await app.panel.household({ refuseNextCommand: true });
   await press(page, "click");
@@ -136,7 +128,8 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
   await answer(page, "OK");
   await app.panel.stream({ ack: "none" });
   await press(page, "click");
-  await leap(30_000);
+  await expect.poll(() => button(page, "click").isDisabled()).toBe(true);
+  await leap(page, 30_000);
   await told(page, "Request timed out");
   const click = { control_type: "click" };
   await requested("POST /1/appliances/bot-coffee-machine/ble_macro/exec", [click, click, click]);

@@ -1,14 +1,15 @@
 import { expect, it } from "vitest";
 
+import { leap } from "../support/clock";
 import { answer, button, press, told } from "../support/steps";
-import { app, close, leap, page, requested, startFamilyForEach } from "./steps";
+import { app, close, page, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
 
 /** A written value shows only with the next read, ten seconds later. */
 async function isSet(id: string, ...bodies: object[]) {
   await requested(`POST /1/appliances/${id}/echonetlite/set`, bodies);
-  await leap(10_000);
+  await leap(page, 10_000);
 }
 
 it("heats water with both heaters", async () => {
@@ -35,7 +36,7 @@ it("heats water with both heaters", async () => {
   await press(page, "Bath", "Reheating");
   await isSet("gas-water-heater", { target_bath_additional_boilup_operation: "reheating" });
   await page.getByRole("status").getByText("Reheating").waitFor();
-  expect(await button(page, "Fill bath").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Fill bath").isDisabled()).toBe(true);
 });
 
 it("fills the bath with the fuel cell, always after asking about the plug, and suspends it", async () => {

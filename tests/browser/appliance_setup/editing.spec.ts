@@ -1,12 +1,12 @@
 import { expect, it } from "vitest";
 
+import { pressRocking } from "../support/pointer";
 import { button } from "../support/steps";
 import { type Adding, startAdding } from "./steps";
 
 async function edit(app: Adding, tile: RegExp) {
   await app.closed();
-  // Tiles rock while they are edited, and are never still enough for an ordinary click.
-  await button(app.page, tile).click({ force: true });
+  await pressRocking(app.page, tile);
   await app.told("Edit Appliance");
 }
 
@@ -21,7 +21,7 @@ it("renames an appliance, moves it to another hub and deletes another", async ()
   await app.press("Living room");
   await app.role("radio", "Study").click();
   await button(app.page, "Study").waitFor();
-  await app.refuseNext("POST", "/1/appliances/tv-living-room");
+  await app.refuseNext("POST /1/appliances/tv-living-room");
   await app.press("Save");
   await app.alerted("Not now");
   await app.press("Save");
@@ -38,7 +38,7 @@ it("renames an appliance, moves it to another hub and deletes another", async ()
   await app.alerted(/no longer be able to view past energy data/, "Yes, delete");
   await app.closed();
   expect(await app.sent(/transfer_device/)).toHaveLength(1);
-  expect(await button(app.page, /^Smart meter/).count()).toBe(0);
+  await expect.poll(() => button(app.page, /^Smart meter/).count()).toBe(0);
 
   await app.press("Exit editing");
   await app.operate("Big screen", "Mute", /tv-living-room\/tv$/);

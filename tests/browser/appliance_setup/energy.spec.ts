@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 
-import { button } from "../support/steps";
+import { recorded, setPhone } from "../support/phone";
+import { button, tick } from "../support/steps";
 import { type Adding, startAdding } from "./steps";
 
 const CREATE = "POST /1/appliances";
@@ -8,13 +9,12 @@ const ID = "00112233445566778899aabbccddeeff";
 
 it("scans the home network, and after a failure creates only what is still missing", async () => {
   const app = await startAdding();
-  const choose = (name: string) => app.role("checkbox", name).click();
   await app.press("Add", "Add new ECHONET Lite device", "Garage");
-  await choose("EneFarm");
-  await choose("Power Distribution Board");
-  await choose("Solar");
+  await tick(app.page, "EneFarm");
+  await tick(app.page, "Power Distribution Board");
+  await tick(app.page, "Solar");
   await app.alerted("This appliance is already registered. Do you want to register again?", "Cancel");
-  await choose("EcoCute");
+  await tick(app.page, "EcoCute");
   await app.page.getByRole("progressbar").waitFor({ state: "detached" });
   const rows = await app.page
     .getByRole("checkbox")
@@ -32,11 +32,11 @@ it("scans the home network, and after a failure creates only what is still missi
   await app.press("2 appliances", "EcoCute");
   await app.name("Annexe heater");
   await app.press("Save");
-  await app.refuseNext("POST", "/1/appliances");
+  await app.refuseNext("POST /1/appliances");
   await app.press("Done");
   await app.alerted("Not now");
   await app.told("EneFarm");
-  expect(await button(app.page, "EneFarm").count()).toBe(0);
+  await expect.poll(() => button(app.page, "EneFarm").count()).toBe(0);
   await app.press("Done");
   await app.closed();
   expect(await app.sent(/appliance_groups$/)).toMatchObject([
@@ -63,7 +63,7 @@ it("scans one address, for that scan only, and refuses a battery that the firmwa
   await app.role("checkbox", "EcoCute").waitFor({ state: "detached" });
   await app.role("checkbox", "V2H").click();
   await app.press("1 appliance");
-  await app.refuseNext("POST", "/1/devices/hub-9w123080004402/echonetlite/scan");
+  await app.refuseNext("POST /1/devices/hub-9w123080004402/echonetlite/scan");
   await button(app.page, "Done").waitFor();
   await app.press("Back");
   await app.alerted("Not now");
@@ -88,7 +88,7 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
   const logged: string[] = [];
   app.page.on("console", (message) => logged.push(message.text()));
   await app.press("Add", "Connect to smart meter", "Garage");
-  await app.panel.phone({ clipboard: ID.replaceAll(/.{4}/g, "$& ") });
+  await setPhone(app.page, { clipboard: ID.replaceAll(/.{4}/g, "$& ") });
   await app.role("textbox", "Route B Auth. ID 1").fill(ID);
   await app.alerted("Do you want to paste from the clipboard?");
   await type(app, "Password", "WRONG-234567");
@@ -98,13 +98,13 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
   await app.press("Next");
   await app.told(/^Smart meter authentication failed/);
   await app.press("Try Again");
-  expect(await app.role("textbox", "Route B Auth. ID 8").inputValue()).toBe("eeff");
+  await expect.poll(() => app.role("textbox", "Route B Auth. ID 8").inputValue()).toBe("eeff");
   await type(app, "Password", "routeb123456");
   await app.press("Next");
 
   await app.told("Confirm New Appliance");
   await app.name("Garage meter");
-  await app.refuseNext("POST", "/1/appliances");
+  await app.refuseNext("POST /1/appliances");
   await app.press("Save");
   await app.alerted("Not now");
   await app.press("Save");
@@ -127,12 +127,12 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
   await app.told("Setup may take 5~10 minutes");
   await app.press("Back");
   await app.alerted("Do you want to interrupt and return to the input screen?", "Back");
-  expect(await app.role("textbox", "Password 1").inputValue()).toBe("rout");
+  await expect.poll(() => app.role("textbox", "Password 1").inputValue()).toBe("rout");
 
   const traces = JSON.stringify([
     logged,
     await app.panel.requests(),
-    await app.panel.phone(),
+    await recorded(app.page),
     await app.context.storageState({ indexedDB: true }),
   ]);
   expect(traces).not.toMatch(/routeb123456|aabbccdd/i);
@@ -140,11 +140,11 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
 
 it("fills the form from Android's store, and says so when the hub is out of reach", async () => {
   const app = await startAdding({ os: "android" });
-  await app.panel.phone({ routeBPair: { id: ID, password: "ROUTEB123456" } });
+  await setPhone(app.page, { routeBPair: { id: ID, password: "ROUTEB123456" } });
   await app.panel.household({ bluetoothRange: false });
   await app.press("Add", "Connect to smart meter", "Garage");
   await app.role("textbox", "Route B Auth. ID 1").click();
   await app.press("Next");
   await app.alerted(/^The target device was not found/);
-  expect(await app.role("textbox", "Password 3").inputValue()).toBe("3456");
+  await expect.poll(() => app.role("textbox", "Password 3").inputValue()).toBe("3456");
 });

@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
 
-import { chooseModel, findHub, hurryTo, sendPassword, text, unbox } from "../setup/steps";
-import { press, sent, told } from "../support/steps";
+import { chooseModel, findHub, sendPassword, unbox } from "../setup/steps";
+import { hurryTo } from "../support/clock";
+import { press, sent, text, told } from "../support/steps";
 
 it("leads a newcomer from the first hub to a working air conditioner", async () => {
   const { page, panel } = await unbox({ model: "Ovra-mini2" });

@@ -8,7 +8,7 @@ const CREATE = "POST /1/appliances";
 it("adds an air conditioner from its remote's signal, once, whatever fails on the way", async () => {
   const app = await startAdding();
   await app.addAppliance("Split AC");
-  await app.refuseNext("POST", "/1/detectappliance");
+  await app.refuseNext("POST /1/detectappliance");
   await app.pressRemote();
   await app.alerted("Failed to detect signal");
   await app.pressRemote();
@@ -17,7 +17,7 @@ it("adds an air conditioner from its remote's signal, once, whatever fails on th
   await app.page.route("**/acpower", (route) => route.abort(), { times: 1 });
   await app.role("switch", "Power").click();
   await app.alerted("Failed to send");
-  expect(await button(app.page, "Working").count()).toBe(0);
+  await expect.poll(() => button(app.page, "Working").count()).toBe(0);
   await app.role("switch", "Power").click();
   await app.press("Working");
   expect(await app.sent(/acpower$/)).toMatchObject([{ power: "0" }]);
@@ -28,7 +28,7 @@ it("adds an air conditioner from its remote's signal, once, whatever fails on th
   await app.name("Attic AC");
   await app.press("Split AC");
   await app.role("radio", "Window AC").click();
-  await app.refuseNext("POST", "/1/appliances");
+  await app.refuseNext("POST /1/appliances");
   await app.press("Save");
   await app.alerted("Not now");
   await button(app.page, "Save").dblclick();
@@ -147,7 +147,7 @@ it("offers the Matter choice on a full hub, and makes no second appliance after 
   await app.pressRemote({ hub: kidsRoom });
   await app.press("Power", "Working");
   await app.name("Kids' TV");
-  await app.refuseNext("GET", "/3/dashboard");
+  await app.refuseNext("GET /3/dashboard");
   await app.press("Save");
   await app.alerted(offer, "Select Now");
   await app.role("checkbox", "Kids' AC").click();

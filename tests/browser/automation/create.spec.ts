@@ -1,50 +1,54 @@
 import { expect, it } from "vitest";
 
+import { refuseNext } from "../support/cloud";
+import { startApp } from "../support/journey";
 import type { App } from "../support/start";
-import { answer, button, press, sent, told, turnDrum } from "../support/steps";
 import {
-  addCoffee,
+  answer,
+  button,
   choose,
-  closed,
-  created,
-  leave,
-  nameField,
-  startOnTab,
+  field,
+  gone,
+  press,
+  sent,
+  tick,
   toggle,
-  TRIGGER_EDITOR,
-  updated,
-} from "./steps";
-
-const day = ({ page }: App, name: string) => page.getByRole("checkbox", { name }).click();
+  told,
+  turnDrum,
+} from "../support/steps";
+import { loseAnswer } from "../support/traffic";
+import { addCoffee, created, leave, openAutomations, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
 
 async function begin(app: App, name: string, kind: RegExp) {
   await press(app.page, "Edit");
-  await nameField(app).fill(name);
+  await field(app.page, "Name").fill(name);
   await press(app.page, "Add trigger", kind);
   await told(app.page, TRIGGER_EDITOR);
 }
 
 it("makes “at 7:00 on weekdays, air conditioner on”, tests it and saves it", async () => {
   const tile = ({ page }: App) => button(page, /^Kids' AC/).textContent();
-  const app = await startOnTab({ touch: true }, async (app) => expect(await tile(app)).not.toContain("23°"));
+  const app = await startApp({ touch: true });
   const { page } = app;
+  expect(await tile(app)).not.toContain("23°");
+  await openAutomations(page);
   await begin(app, "Cool mornings", /^Time & Day Eg/);
   await press(page, "Time 08:00");
   await turnDrum(page, "Hour", 7);
-  await day(app, "Saturday");
-  await day(app, "Sunday");
+  await tick(page, "Saturday");
+  await tick(page, "Sunday");
   await told(page, "Every Weekdays");
   await leave(app, TRIGGER_EDITOR);
   await told(page, "07:00, Weekdays");
   await told(page, "There must be at least one operation of the appliance");
-  expect(await button(page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
 
   await press(page, "Add action");
   await told(page, "Select appliance/scene");
   await press(page, /^Kids' AC/);
   await page.getByRole("tab", { name: /dry/i }).last().click();
   await leave(app, "Select appliance/scene");
-  await toggle(app, "Kids' AC Eco Start function").click();
+  await toggle(app.page, "Kids' AC Eco Start function").click();
   await told(page, "This function is only available for warm and cool start-up.");
   await answer(page, "OK");
 
@@ -52,7 +56,7 @@ it("makes “at 7:00 on weekdays, air conditioner on”, tests it and saves it",
   await page.getByRole("tab", { name: /cool/i }).last().click();
   await press(page, "Save");
   await button(page, /^Kids' AC cool/).waitFor();
-  await toggle(app, "Kids' AC Eco Start function").click();
+  await toggle(app.page, "Kids' AC Eco Start function").click();
   await press(page, "Test automation");
   await expect.poll(() => sent(app.panel, "POST /1/rule_actions_test")).toHaveLength(1);
   await leave(app, "New Automation");
@@ -77,30 +81,30 @@ it("makes a threshold, a motion and a power automation", async () => {
   const { page } = app;
   await begin(app, "Dark", /^Illumination Eg/);
   await press(page, /^Device/);
-  await choose(app, "Study");
-  await closed(app, "Select Ovra");
-  await choose(app, "Falls below or equal");
+  await choose(app.page, "Study");
+  await gone(app.page, "Select Ovra");
+  await choose(app.page, "Falls below or equal");
   await button(page, "Illumination Low dark").waitFor();
   await press(page, "Time & Day Always");
-  await choose(app, "Custom");
-  await toggle(app, "All day").click();
+  await choose(app.page, "Custom");
+  await toggle(app.page, "All day").click();
   await press(page, "Start Time 00:00");
   await turnDrum(page, "Hour", 1);
   await press(page, "Save");
   await told(page, "Start time and end time must be different");
   await answer(page, "OK");
   await turnDrum(page, "Hour", 18);
-  await day(app, "Monday");
+  await tick(page, "Monday");
   await leave(app, "TIME");
   await told(page, /^18:00 - 01:00: Every Tuesday, .*Sunday$/);
   await leave(app, TRIGGER_EDITOR);
   await press(page, "Always");
-  await choose(app, "Triggered when at home");
-  await closed(app, "Stay-at-home Setting");
+  await choose(app.page, "Triggered when at home");
+  await gone(app.page, "Stay-at-home Setting");
   await leave(app, "New Automation");
 
   await begin(app, "Still", /^Motion Eg/);
-  await choose(app, "No Motion Detected");
+  await choose(app.page, "No Motion Detected");
   await press(page, /^Run after/);
   await turnDrum(page, "Run after", 20);
   await told(page, /^Trigger will reactivate 2 hrs after/);
@@ -111,13 +115,13 @@ it("makes a threshold, a motion and a power automation", async () => {
   await leave(app, "Select appliance/scene");
   await addCoffee(app);
   await press(page, /^Interval/);
-  await choose(app, "Long");
+  await choose(app.page, "Long");
   await button(page, "Interval Long").waitFor();
-  await toggle(app, "Notification").click();
+  await toggle(app.page, "Notification").click();
   await leave(app, "New Automation");
 
   await begin(app, "Sun", /^Sell Power Eg/);
-  await choose(app, "Falls below or equal");
+  await choose(app.page, "Falls below or equal");
   await press(page, /^Selling power/);
   await turnDrum(page, "Selling power", 14);
   await leave(app, TRIGGER_EDITOR);
@@ -160,15 +164,15 @@ it("adds actions from the remotes, one for each visit, until there are five", as
 
   await open(/^TV/);
   await button(page, "Power").evaluate((key: HTMLElement) => [key.click(), key.click()]);
-  await closed(app, PICKER);
+  await gone(app.page, PICKER);
   await open(/^Curtains/);
   await told(page, "Hi-Speed mode");
-  expect(await button(page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
   await press(page, "Stop");
   await leave(app, PICKER);
   await open(/^Desk lamp/);
   await leave(app, PICKER, "Power");
-  expect(await button(page, "Add action").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Add action").isDisabled()).toBe(true);
   await leave(app, "Edit Automation");
 
   expect((await updated(app))[0]?.actions.slice(2)).toMatchObject([
@@ -178,12 +182,9 @@ it("adds actions from the remotes, one for each visit, until there are five", as
   ]);
 });
 
-const loseAnswer = ({ page }: App) =>
-  page.route("**/api/1/rules", (route) => route.fetch().then(() => route.abort()), { times: 1 });
-
 it.each([
   ["found no network", ({ context }: App) => context.setOffline(true)],
-  ["lost the answer", loseAnswer],
+  ["lost the answer", ({ page }: App) => loseAnswer(page, "**/api/1/rules")],
 ])("makes one automation although the first try %s and the next one is pressed twice", async (_, fail) => {
   const app = await startOnTab({ world: "guest" });
   await begin(app, "Damp", /^Humidity Eg/);
@@ -194,30 +195,22 @@ it.each([
   await app.context.setOffline(false);
   await answer(app.page, "OK");
   await button(app.page, "Save").evaluate((save: HTMLElement) => [save.click(), save.click()]);
-  await closed(app, "New Automation");
-  expect(await app.page.getByRole("button", { name: "Damp" }).count()).toBe(1);
+  await gone(app.page, "New Automation");
+  await expect.poll(() => app.page.getByRole("button", { name: "Damp" }).count()).toBe(1);
   expect(await created(app)).toHaveLength(1);
 });
 
 it("closes the tutorial's form and lists the automation, although the refresh after the save fails", async () => {
-  const app = await startOnTab({}, async ({ panel, open }) => {
-    await panel.household({ removeAutomations: true });
-    await open();
-  });
+  const app = await startOnTab({}, { removeAutomations: true });
   const { page } = app;
   await page.getByRole("tab", { name: "Discover" }).click();
   await press(page, /GETTING STARTED/, /^Automation/, "Add new automation", "Add trigger", /^Humidity Eg/);
   await told(page, TRIGGER_EDITOR);
   await leave(app, TRIGGER_EDITOR);
-  await app.panel.fault({
-    method: "GET",
-    path: "/2/rules",
-    status: 400,
-    body: { code: 1, message: "Not now" },
-  });
+  await refuseNext(app.panel, "GET /2/rules");
   await leave(app, "New Automation");
   await told(page, "Not now");
   await answer(page, "OK");
-  expect(await page.getByText("More convenience in everyday life").count()).toBe(0);
+  await expect.poll(() => page.getByText("More convenience in everyday life").count()).toBe(0);
   await page.getByText("Untitled Automation").waitFor({ state: "attached" });
 });

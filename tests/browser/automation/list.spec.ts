@@ -1,52 +1,45 @@
 import { expect, it } from "vitest";
 
-import type { App } from "../support/start";
-import { answer, button, press, sent, told } from "../support/steps";
-import { choose, closed, leave, startOnTab, toggle, TRIGGER_EDITOR, updated } from "./steps";
-
-const refuse = ({ panel }: App, method: string, path: string) =>
-  panel.fault({ method, path, status: 400, body: { code: 1, message: "Not now" } });
-
-const pressBackKey = ({ page }: App) => page.evaluate(() => globalThis.__phone?.send("back", undefined));
+import { refused, refuseNext } from "../support/cloud";
+import { startApp } from "../support/journey";
+import { pressBackKey } from "../support/phone";
+import { drag } from "../support/pointer";
+import { answer, button, choose, gone, openTab, press, sent, toggle, told } from "../support/steps";
+import { leave, openAutomations, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
 
 it("switches an automation off, re-orders the list and deletes one", async () => {
   const app = await startOnTab();
   const { page } = app;
-  const welcome = toggle(app, "Welcome home");
-  await refuse(app, "POST", "/1/rules/automation-location-enter-home/update");
+  const welcome = toggle(app.page, "Welcome home");
+  await refuseNext(app.panel, "POST /1/rules/automation-location-enter-home/update");
   await welcome.click();
   await told(page, "Not now");
   await answer(page, "OK");
-  expect(await welcome.isChecked()).toBe(true);
+  await expect.poll(() => welcome.isChecked()).toBe(true);
 
-  await refuse(app, "GET", "/2/rules");
+  await refuseNext(app.panel, "GET /2/rules");
   await welcome.click();
   await expect
     .poll(async () => (await updated(app)).map(({ is_active }) => is_active))
     .toEqual([false, false]);
 
   await press(page, "Reorder automation");
-  const handle = button(page, "Everybody out Re-order");
-  await handle.hover();
-  const { x, y } = (await handle.boundingBox())!;
-  await page.mouse.down();
-  await page.mouse.move(x + 20, y - 50, { steps: 5 });
-  await page.mouse.up();
+  await drag(button(page, "Everybody out Re-order"), { x: 0, y: -70 });
   await expect
     .poll(() => sent(app.panel, "POST /1/rule_orders"))
     .toMatchObject([
       { orders: expect.stringMatching(/^automation-location-exit-home,automation-location-enter-home,/) },
     ]);
   await leave(app, "Re-order", "Close");
-  expect(await page.getByRole("switch").first().getAttribute("aria-label")).toBe("Everybody out");
-  expect(await welcome.isChecked()).toBe(false);
+  await expect.poll(() => page.getByRole("switch").first().getAttribute("aria-label")).toBe("Everybody out");
+  await expect.poll(() => welcome.isChecked()).toBe(false);
 
   await press(page, /^Everybody out/, "Delete automation");
   await told(page, "Delete Everybody out?");
-  await refuse(app, "GET", "/2/rules");
+  await refuseNext(app.panel, "GET /2/rules");
   await answer(page, "OK");
-  await closed(app, "Edit Automation");
-  await closed(app, "Everybody out");
+  await gone(app.page, "Edit Automation");
+  await gone(app.page, "Everybody out");
 });
 
 it("asks before changes are given up, on the back key too", async () => {
@@ -58,7 +51,7 @@ it("asks before changes are given up, on the back key too", async () => {
   await page.getByRole("textbox", { name: "Name" }).fill("Half done");
   await press(page, "Back");
   await answer(page, "Discard");
-  await closed(app, "New Automation");
+  await gone(app.page, "New Automation");
 
   await press(page, /^Weekday mornings/, /^Time & Day 06:30/);
   await told(page, "Every Weekdays");
@@ -68,7 +61,7 @@ it("asks before changes are given up, on the back key too", async () => {
   await press(page, /^Weekday mornings/, /^Time & Day 06:30/);
   await page.getByRole("checkbox", { name: "Sunday" }).click();
   await leave(app, TRIGGER_EDITOR);
-  await pressBackKey(app);
+  await pressBackKey(page);
   await told(page, "Unsaved Changes");
   await answer(page, "Keep editing");
 
@@ -77,7 +70,7 @@ it("asks before changes are given up, on the back key too", async () => {
   await answer(page, "Save");
   await press(page, "Edit action", "Delete Coffee machine", "Exit action editing", "Back");
   await answer(page, "Leave");
-  await closed(app, "Edit Automation");
+  await gone(app.page, "Edit Automation");
   expect(await updated(app)).toEqual([]);
 });
 
@@ -86,20 +79,20 @@ it("sets the heatstroke alert", async () => {
   const { page } = app;
   const saves = () => sent(app.panel, "POST /1/homes/home-tokyo/heatstroke_alert");
   await press(page, /^Heatstroke alert/);
-  await toggle(app, "Kids' room").click();
+  await toggle(app.page, "Kids' room").click();
   await press(page, "Save");
   await told(page, /^Please select at least one Tavelo Ovra Tivan/);
   await answer(page, "OK");
-  await toggle(app, "Kids' room").click();
+  await toggle(app.page, "Kids' room").click();
   await press(page, "Always");
-  await choose(app, "Triggered when at home");
-  await closed(app, "Stay-at-home Setting");
+  await choose(app.page, "Triggered when at home");
+  await gone(app.page, "Stay-at-home Setting");
   await leave(app, "DEVICES");
 
   await press(page, /^Heatstroke alert/, "Triggered when at home");
-  await choose(app, "Always");
-  await closed(app, "Stay-at-home Setting");
-  await toggle(app, "Enable this automation").click();
+  await choose(app.page, "Always");
+  await gone(app.page, "Stay-at-home Setting");
+  await toggle(app.page, "Enable this automation").click();
   await leave(app, "DEVICES");
   const devices = [{ id: expect.any(String), is_active: true }];
   expect(await saves()).toEqual([
@@ -109,12 +102,11 @@ it("sets the heatstroke alert", async () => {
 });
 
 it("loads again when it comes back after a failure, and shows the energy automations", async () => {
-  const { page } = await startOnTab({}, async (app) => {
-    await refuse(app, "GET", "/2/rules");
-    await app.page.getByRole("tab", { name: "Automation" }).click();
-    await answer(app.page, "OK");
-    await app.page.getByRole("tab", { name: "Control" }).click();
-  });
+  const app = await startApp();
+  const { page } = app;
+  await refused(app, "GET /2/rules", () => openTab(page, "Automation"));
+  await openTab(page, "Control");
+  await openAutomations(page);
   await page.getByRole("tab", { name: "ENERGY", exact: true }).click();
   await told(page, /EcoCute/);
 });

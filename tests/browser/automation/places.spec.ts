@@ -1,20 +1,11 @@
 import { expect, it } from "vitest";
 
+import { recorded, setPhone } from "../support/phone";
+import { drag } from "../support/pointer";
 import type { App } from "../support/start";
-import { answer, button, press, sent, told } from "../support/steps";
-import {
-  addCoffee,
-  asked,
-  choose,
-  closed,
-  created,
-  leave,
-  setPhone,
-  startOnTab,
-  toggle,
-  TRIGGER_EDITOR,
-  updated,
-} from "./steps";
+import { answer, button, choose, gone, press, sent, toggle, told } from "../support/steps";
+import { quiet } from "../support/traffic";
+import { addCoffee, created, leave, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
 
 const PARK = { latitude: 35.7, longitude: 139.7 };
 const HOME = { latitude: 35.6466, longitude: 139.6532 };
@@ -22,34 +13,24 @@ const FAR_AWAY = { latitude: 36, longitude: 139 };
 
 const alert = ({ page }: App, text: RegExp) => page.getByRole("alertdialog").getByText(text).waitFor();
 
-async function panMapLeft({ page }: App, points: number) {
-  const { x, y } = (await page.getByRole("application", { name: "Map" }).boundingBox())!;
-  await page.mouse.move(x + 200, y + 150);
-  await page.mouse.down();
-  await page.mouse.move(x + 200 - points, y + 150, { steps: 5 });
-  // A finger that rests before it lifts gives the map no swing.
-  await page.waitForTimeout(200);
-  await page.mouse.up();
-}
-
 it.each(["android", "ios"] as const)(
   "places a fence on the map and tells the cloud of crossings on %s",
   async (os) => {
     const app = await startOnTab({ os });
     const { page, panel } = app;
     const invoked = () => sent(panel, /actions\/invoke$/);
-    await setPhone(app, "position", PARK);
+    await setPhone(page, { position: PARK });
     await expect.poll(() => sent(panel, /location_exited$/)).toHaveLength(1);
 
     await press(page, "Edit", "Add trigger", /^Location Eg/);
     await told(page, "300m");
     await press(page, "Zoom in", "Zoom in", "Zoom in");
     await told(page, "100m");
-    expect(await button(page, "Zoom in").isDisabled()).toBe(true);
+    await expect.poll(() => button(page, "Zoom in").isDisabled()).toBe(true);
     await press(page, "Zoom out");
     await button(page, "Zoom out").click({ trial: true });
-    await panMapLeft(app, 77);
-    await choose(app, "Leaving");
+    await drag(page.getByRole("application", { name: "Map" }), { x: -77, y: 0 }, { rests: true });
+    await choose(app.page, "Leaving");
     await leave(app, TRIGGER_EDITOR);
     await addCoffee(app);
     await leave(app, "New Automation");
@@ -59,17 +40,18 @@ it.each(["android", "ios"] as const)(
     const centre = { latitude: expect.closeTo(35.7, 4), longitude: expect.closeTo(139.70166, 4) };
     expect(trigger).toMatchObject({ type: "location_exit", trigger: { ...centre, radius: 150, users: [] } });
 
-    await setPhone(app, "position", { ...PARK, longitude: 139.7016 });
-    await setPhone(app, "position", HOME);
+    await setPhone(page, { position: { ...PARK, longitude: 139.7016 } });
+    await setPhone(page, { position: HOME });
     await expect.poll(() => sent(panel, /location_entered$/)).toHaveLength(1);
     await expect.poll(invoked).toHaveLength(1);
 
-    await setPhone(app, "position", { latitude: 35.6812, longitude: 139.7671 });
+    await setPhone(page, { position: { latitude: 35.6812, longitude: 139.7671 } });
     await expect.poll(invoked).toHaveLength(2);
     // The family's automation for leaving the station is switched off.
-    await setPhone(app, "position", FAR_AWAY);
-    await setPhone(app, "position", HOME);
+    await setPhone(page, { position: FAR_AWAY });
+    await setPhone(page, { position: HOME });
     await expect.poll(() => sent(panel, /location_entered$/)).toHaveLength(2);
+    await quiet(page);
     expect(await invoked()).toHaveLength(2);
   },
 );
@@ -77,56 +59,52 @@ it.each(["android", "ios"] as const)(
 it("explains each missing permission on Android, and saves once it is given", async () => {
   const app = await startOnTab();
   const { page } = app;
-  const office = toggle(app, "Haruka leaves the office");
+  const office = toggle(app.page, "Haruka leaves the office");
   const undecided = { ACCESS_FINE_LOCATION: "denied", ACCESS_BACKGROUND_LOCATION: "denied" };
 
   for (const permissions of [undecided, { ACCESS_BACKGROUND_LOCATION: "blocked" }]) {
-    await setPhone(app, "permissions", permissions);
+    await setPhone(page, { permissions });
     await office.click();
     await alert(app, /Turn on Location Services/);
     await answer(page, "Settings");
     await expect.poll(() => office.isChecked()).toBe(false);
   }
-  expect(await asked(app, "intents")).toMatchObject(
-    Array(2).fill({ data: { data: "package:com.tavelo.ovra" } }),
-  );
+  await expect
+    .poll(() => recorded(app.page, "intents"))
+    .toMatchObject(Array(2).fill({ data: { data: "package:com.tavelo.ovra" } }));
   expect(await updated(app)).toEqual([]);
   await page.getByRole("img", { name: "Location is not available" }).first().waitFor();
 
-  await setPhone(app, "permissions", { USE_LOCATION: "denied", ...undecided });
+  await setPhone(page, { permissions: { USE_LOCATION: "denied", ...undecided } });
   await press(page, /^Haruka near the station/, /^Location Arriving/);
   await alert(app, /Please enable "Use location"/);
   await answer(page, "OK");
   await told(page, /^Please enable location services on your device/);
 
-  await setPhone(app, "permissions", undecided);
-  await setPhone(app, "permissionAnswers", {
-    ACCESS_FINE_LOCATION: "granted",
-    ACCESS_BACKGROUND_LOCATION: "granted",
+  await setPhone(page, { permissions: undecided });
+  await setPhone(page, {
+    permissionAnswers: { ACCESS_FINE_LOCATION: "granted", ACCESS_BACKGROUND_LOCATION: "granted" },
   });
-  await setPhone(app, "refusals", ["geofences"]);
+  await setPhone(page, { refusals: ["geofences"] });
   await press(page, "Save");
   await alert(app, /Failed to update automation/);
   await answer(page, "OK");
   expect(await updated(app)).toEqual([]);
 
-  await setPhone(app, "refusals", []);
+  await setPhone(page, { refusals: [] });
   await leave(app, "Edit Automation");
-  expect(await page.getByRole("img", { name: "Location is not available" }).count()).toBe(0);
+  await expect.poll(() => page.getByRole("img", { name: "Location is not available" }).count()).toBe(0);
 });
 
 it("explains each missing permission on iOS, and a missing home location", async () => {
-  const app = await startOnTab({ os: "ios" }, async ({ panel, open }) => {
-    await panel.household({ removeHomeLocation: true });
-    await open();
-  });
+  const app = await startOnTab({ os: "ios" }, { removeHomeLocation: true });
   const { page } = app;
   await press(page, /^Welcome home/);
   await alert(app, /Home location not set/);
   await answer(page, "Later");
   await press(page, /^Home Location When/);
   await told(page, /^Home location has not been set up. Please set/);
-  expect(await button(page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
   await leave(app, TRIGGER_EDITOR, "Back");
   await press(page, "Edit trigger", "Delete Home Location", "Add trigger");
 
@@ -136,16 +114,16 @@ it("explains each missing permission on iOS, and a missing home location", async
     [{ PRECISE_LOCATION: "denied" }, /Always and Precise Location/],
     [{ LOCATION_ALWAYS: "unavailable" }, /Privacy & Security/],
   ] as const) {
-    await setPhone(app, "permissions", permissions);
+    await setPhone(page, { permissions });
     await press(page, /^Location Eg/);
     await alert(app, message);
     await answer(page, "Settings");
   }
-  const opened = (await asked(app, "links")).map(({ name, data }) => data ?? name);
+  const opened = (await recorded(app.page, "links")).map(({ name, data }) => data ?? name);
   expect(opened).toEqual(["openSettings", "openSettings", "openSettings", "App-Prefs:"]);
-  await closed(app, TRIGGER_EDITOR);
+  await gone(app.page, TRIGGER_EDITOR);
 
-  await setPhone(app, "permissions", {});
+  await setPhone(page, { permissions: {} });
   await press(page, /^Home Location Eg/);
   await alert(app, /Please set the home location in the settings page/);
   await answer(page, "Settings");

@@ -1,47 +1,42 @@
 import { expect, it } from "vitest";
 
-import type { App } from "../support/start";
-import { answer, button, press, sent, told } from "../support/steps";
-import { asked, closed, created, leave, nameField, startOnTab } from "./steps";
-
-const openLink = ({ page }: App, link: string) =>
-  page.evaluate((url) => globalThis.__phone?.send("link", url), link);
+import { askCloud } from "../support/cloud";
+import { openLink, recorded, setPhone } from "../support/phone";
+import { answer, button, field, gone, press, sent, told } from "../support/steps";
+import { created, leave, startOnTab } from "./steps";
 
 it("shares an automation, which another household adds as far as it can", async () => {
   const sender = await startOnTab();
   await press(sender.page, /^Everybody out/);
-  await nameField(sender).fill("All off");
+  await field(sender.page, "Name").fill("All off");
   await press(sender.page, "Share automation");
   await told(sender.page, "What is shared");
   await press(sender.page, "Share automation");
   await answer(sender.page, "OK");
-  await closed(sender, "What is shared");
-  const { message } = (await asked(sender, "share"))[0]!.data as { message: string };
+  await gone(sender.page, "What is shared");
+  const { message } = (await recorded(sender.page, "share"))[0]!.data as { message: string };
   expect(message).toContain("adding 'All off' automation");
 
-  // Its own link must not wipe out the name that was typed.
-  await openLink(sender, message.split("\n").at(-1)!);
+  // Opening the automation's own link must not wipe out the name that was typed.
+  await openLink(sender.page, message.split("\n").at(-1)!);
   await press(sender.page, "Show Automation");
   await told(sender.page, "Unsaved Changes");
   await answer(sender.page, "Keep editing");
   await leave(sender, "Let's add automation", "Close");
-  expect(await nameField(sender).inputValue()).toBe("All off");
+  await expect.poll(() => field(sender.page, "Name").inputValue()).toBe("All off");
 
   const app = await startOnTab({ world: "guest" });
-  const { page, simulator, household } = app;
+  const { page, simulator } = app;
   const linkTo = (id: string) => `${simulator.url}/app/1/shared_automations?id=${id}`;
-  await openLink(app, linkTo("gone"));
+  await openLink(app.page, linkTo("gone"));
   await told(page, "Link is incorrect");
   await leave(app, "Link is incorrect", "OK");
 
-  // Each household has a cloud of its own here, so this one is handed what the other has got.
+  // Each household has its own simulator here, so the sender's request is repeated against the receiver's.
   const [shared] = await sent(sender.panel, "POST /1/automation_share");
-  const reply = await page.request.post(`${simulator.url}/api/1/automation_share`, {
-    headers: { Authorization: `Bearer ${household.token}` },
-    data: shared,
-  });
+  const reply = await askCloud(app, "/1/automation_share", shared as object);
   const { url } = await reply.json();
-  await openLink(app, url);
+  await openLink(app.page, url);
   await told(page, /^Some actions were left out/);
   await leave(app, "Let's add automation", "Show Automation");
   await told(page, /^Some actions were left out/);
@@ -60,7 +55,7 @@ it("shares an automation, which another household adds as far as it can", async 
   expect(made).not.toHaveProperty("recommend_automation_id");
 });
 
-const withoutAutomations = ({ panel }: App) => panel.household({ removeAutomations: true });
+const withoutAutomations = { removeAutomations: true };
 
 it("takes a suggestion", async () => {
   const app = await startOnTab({}, withoutAutomations);
@@ -71,8 +66,8 @@ it("takes a suggestion", async () => {
   expect(await created(app)).toMatchObject([
     { shared_automation_id: "cool-welcome", recommend_automation_id: "recommendation-cool-welcome" },
   ]);
-  const events = JSON.stringify(await asked(app, "analytics"));
-  expect(events).toMatch(/click_recommendation.*create_automation/);
+  const events = async () => JSON.stringify(await recorded(app.page, "analytics"));
+  await expect.poll(events).toMatch(/click_recommendation.*create_automation/);
 });
 
 it("dismisses a suggestion and explains how automations work", async () => {
@@ -81,7 +76,7 @@ it("dismisses a suggestion and explains how automations work", async () => {
   await told(app.page, /^Let's make your life more convenient/);
   await press(app.page, "How it works");
   await told(app.page, /^3\. To add actions/);
-  await app.page.evaluate(() => globalThis.__phone?.set("refusals", ["links"]));
+  await setPhone(app.page, { refusals: ["links"] });
   await press(app.page, "Discover useful automation recipes >");
-  await expect.poll(() => asked(app, "links")).toMatchObject([{ name: "openURL" }]);
+  await expect.poll(() => recorded(app.page, "links")).toMatchObject([{ name: "openURL" }]);
 });

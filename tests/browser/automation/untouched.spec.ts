@@ -2,8 +2,8 @@ import { afterAll, beforeAll, describe, expect, it } from "vitest";
 
 import { automationActions, automations } from "../../../simulator/world/samples";
 import { type App, start } from "../support/start";
-import { button } from "../support/steps";
-import { closed, TRIGGER_EDITOR, updated } from "./steps";
+import { button, gone } from "../support/steps";
+import { TRIGGER_EDITOR, updated } from "./steps";
 
 // The family's automations lack these three kinds of action.
 const { tv_signal, light_projector, ble_private_macro } = automationActions;
@@ -13,7 +13,7 @@ const STORED = Object.values({ ...automations, humidity_under: enriched }).filte
   (automation) => automation !== automations.heatstroke_alert,
 );
 
-/** What leaves an action's editor with the action as it was. On a remote that is the button which it already presses. */
+/** These presses leave an action's editor without a change. On a remote it is the button already chosen. */
 const KEEPING_PRESS: Record<string, string | undefined> = {
   [automationActions.aircon.id]: "Save",
   [automationActions.slowstart_aircon.id]: "Save",
@@ -28,7 +28,7 @@ const KEEPING_PRESS: Record<string, string | undefined> = {
   [ble_private_macro.id]: "Power",
 };
 
-/** Hubs and appliances count by their ids, and a geofence gets a new identifier whenever its map was shown. */
+/** Hubs and appliances are compared by id. A geofence's identifier is ignored, since showing its map renews it. */
 const essence = (automation: unknown): unknown =>
   JSON.parse(JSON.stringify(automation), (key, value) => {
     if (key === "device" || key === "appliance") return value.id;
@@ -60,7 +60,7 @@ describe.each(["Asia/Tokyo", "America/Bogota"])(
       await button(app.page, /^(Time \d|Time & Day (Always|Custom))/).waitFor();
       // A power trigger can't be saved before it is changed.
       await hit((await button(app.page, "Save").isDisabled()) ? "Back" : "Save");
-      await closed(app, TRIGGER_EDITOR);
+      await gone(app.page, TRIGGER_EDITOR);
 
       for (const { id, action } of stored.actions) {
         const keeping = KEEPING_PRESS[id];
@@ -76,7 +76,7 @@ describe.each(["Asia/Tokyo", "America/Bogota"])(
       }
 
       await hit("Save");
-      await closed(app, "Edit Automation");
+      await gone(app.page, "Edit Automation");
       expect(essence((await updated(app)).at(-1))).toEqual(essence(stored));
     });
   },

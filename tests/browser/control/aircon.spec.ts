@@ -1,38 +1,25 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
-import { start } from "../support/start";
-import { press, told } from "../support/steps";
+import { leap } from "../support/clock";
+import { startApp } from "../support/journey";
+import { drag, middleOf } from "../support/pointer";
+import type { App } from "../support/start";
+import { choose, press, sent, told } from "../support/steps";
 
 const SETTINGS = "/2/appliances/aircon-living-room/aircon_settings";
 
-let app: Awaited<ReturnType<typeof start>>;
+let app: App;
 
 beforeEach(async () => {
-  app = await start();
+  app = await startApp({ clock: true });
   await app.page.getByRole("button", { name: /^Air conditioner/ }).click();
   await app.page.getByRole("slider", { name: "Target temp" }).waitFor();
 });
-afterEach(() => app.close());
 
-const choose = (name: string) => app.page.getByRole("radio", { name, exact: true }).click();
 const shownTemperature = () => app.page.getByRole("slider").getAttribute("aria-valuetext");
 
-async function received() {
-  const requests = await app.panel.requests();
-  return requests.filter(({ path }) => path === SETTINGS).map(({ body }) => body);
-}
-
-async function drag(distance: number) {
-  // Hovering waits until the sheet has stopped sliding.
-  await app.page.getByRole("slider").hover();
-  const box = await app.page.getByRole("slider").boundingBox();
-  if (!box) throw new Error("there is no slider");
-  const { mouse } = app.page;
-  await mouse.move(box.x + 50, box.y + 150);
-  await mouse.down();
-  await mouse.move(box.x + 50, box.y + 150 + distance, { steps: 5 });
-  await mouse.up();
-}
+const received = () => sent(app.panel, `POST ${SETTINGS}`);
+const dragUp = () => drag(app.page.getByRole("slider"), { x: 0, y: -30 });
 
 it("runs the air conditioner", async () => {
   const { page } = app;
@@ -40,11 +27,11 @@ it("runs the air conditioner", async () => {
   await told(app.page, "Successfully Sent");
   await page.getByRole("progressbar", { name: "Loading" }).waitFor({ state: "detached" });
 
-  await drag(-30);
+  await dragUp();
   await press(app.page, /^Fan Speed/);
-  await choose("3");
+  await choose(app.page, "3");
   await press(app.page, /^Direction vertical/);
-  await choose("1 (Top)");
+  await choose(app.page, "1 (Top)");
   await press(app.page, "Power Switch ON");
   await page.getByRole("button", { name: "Power Switch OFF" }).waitFor();
   await told(app.page, "Successfully Sent");
@@ -57,13 +44,15 @@ it("runs the air conditioner", async () => {
     button: "",
   };
   const warmer = { ...cool, temperature: "26" };
-  expect(await received()).toMatchObject([
-    cool,
-    warmer,
-    { ...warmer, air_volume: "3" },
-    { ...warmer, air_volume: "3", air_direction: "1" },
-    { ...warmer, air_volume: "3", air_direction: "1", button: "power-off" },
-  ]);
+  await expect
+    .poll(received)
+    .toMatchObject([
+      cool,
+      warmer,
+      { ...warmer, air_volume: "3" },
+      { ...warmer, air_volume: "3", air_direction: "1" },
+      { ...warmer, air_volume: "3", air_direction: "1", button: "power-off" },
+    ]);
 });
 
 it("sends what a key that was held down has reached, once", async () => {
@@ -73,13 +62,14 @@ it("sends what a key that was held down has reached, once", async () => {
   for (let repeats = 0; repeats < 5; repeats++) await keyboard.down("ArrowUp");
   await keyboard.up("ArrowUp");
   await told(app.page, "Successfully Sent");
-  expect(await received()).toMatchObject([{ temperature: String(before + 2.5) }]);
+  await expect.poll(received).toMatchObject([{ temperature: String(before + 2.5) }]);
 });
 
 it("has its modes and buttons in sight on a phone that lies on its side", async () => {
   await app.page.setViewportSize({ width: 667, height: 375 });
   for (const name of [/^Power Switch/, "Auto", /^Fan Speed/]) {
     const control = app.page.getByRole("button", { name }).or(app.page.getByRole("tab", { name })).last();
+    await middleOf(control);
     const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
     expect([x > 0, x + width < 667, y > 0, y + height < 375]).toEqual([true, true, true, true]);
   }
@@ -88,15 +78,14 @@ it("has its modes and buttons in sight on a phone that lies on its side", async 
 it("builds on what was sent while the cloud has not answered yet", async () => {
   await app.panel.fault({ method: "POST", path: SETTINGS, delay: 1000 });
   const before = await shownTemperature();
-  await drag(-30);
+  await dragUp();
   await expect.poll(shownTemperature).not.toBe(before);
   const chosen = await shownTemperature();
   await press(app.page, "Power Switch ON");
   await told(app.page, "Successfully Sent");
-  expect(await received()).toMatchObject([
-    { button: "" },
-    { button: "power-off", temperature: parseFloat(chosen ?? "") + "" },
-  ]);
+  await expect
+    .poll(received)
+    .toMatchObject([{ button: "" }, { button: "power-off", temperature: parseFloat(chosen ?? "") + "" }]);
 });
 
 it("keeps the ring while the hub is silent, until the screen is left", async () => {
@@ -104,13 +93,13 @@ it("keeps the ring while the hub is silent, until the screen is left", async () 
   await panel.stream({ ack: "none" });
   await press(app.page, "Power Switch ON");
   await page.getByRole("button", { name: "Power Switch OFF" }).waitFor();
-  await page.waitForTimeout(2500);
+  await leap(page, 60_000);
   expect(await page.getByRole("progressbar", { name: "Sending" }).isVisible()).toBe(true);
 
   await press(app.page, "Close");
   await page.getByRole("button", { name: /^Air conditioner/ }).click();
   await page.getByRole("slider").waitFor();
-  expect(await page.getByRole("progressbar").count()).toBe(0);
+  await expect.poll(() => page.getByRole("progressbar").count()).toBe(0);
 });
 
 it.each([
@@ -122,8 +111,8 @@ it.each([
 ])("returns to the stored settings when a command %s", async (_, breakDown) => {
   const before = await shownTemperature();
   await breakDown();
-  await drag(-30);
+  await dragUp();
   await told(app.page, "Sending Error");
-  expect(await shownTemperature()).toBe(before);
+  await expect.poll(shownTemperature).toBe(before);
   await app.page.getByRole("button", { name: "Power Switch ON" }).waitFor();
 });

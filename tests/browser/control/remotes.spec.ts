@@ -1,70 +1,42 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
-import { start } from "../support/start";
-import { told } from "../support/steps";
+import { refuseNext } from "../support/cloud";
+import { openControl } from "../support/flows";
+import { startApp } from "../support/journey";
+import { drag, pressRocking } from "../support/pointer";
+import type { App } from "../support/start";
+import { button, leaveBy, press, sent, told } from "../support/steps";
+import { quiet } from "../support/traffic";
 
-let app: Awaited<ReturnType<typeof start>>;
+let app: App;
 
 beforeEach(async () => {
-  app = await start();
+  app = await startApp();
 });
-afterEach(() => app.close());
 
-const button = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true });
+const received = (path: string) => sent(app.panel, new RegExp(`^POST .*${path}$`));
 
-/** Waits for the remote control: the tab beneath has an "Edit" of its own. */
-async function open(tile: RegExp) {
-  await button(tile).click();
-  await button("Close").waitFor();
-}
-
-async function close() {
-  await button("Close").last().click();
-  await button("Close").waitFor({ state: "detached" });
-}
-
-async function received(path: string) {
-  const requests = await app.panel.requests();
-  return requests.filter((request) => request.method === "POST" && request.path.endsWith(path));
-}
-
-const sentButtons = async (path: string) => (await received(path)).map(({ body }) => body);
-
-/** The learned signals as they stand from left to right. */
+/** Sorts the signals' names as they stand from left to right. */
 async function order(names: string[]) {
   const boxes = await Promise.all(
-    names.map(async (name) => ({ name, x: (await button(name).boundingBox())?.x ?? 0 })),
+    names.map(async (name) => ({ name, x: (await button(app.page, name).boundingBox())?.x ?? 0 })),
   );
   return boxes.toSorted((one, other) => one.x - other.x).map(({ name }) => name);
 }
 
-async function drag(name: string, dx: number, dy: number) {
-  const box = await button(name).boundingBox();
-  if (!box) throw new Error(`there is no ${name}`);
-  const { mouse } = app.page;
-  const [x, y] = [box.x + box.width / 2, box.y + 32];
-  await mouse.move(x, y);
-  await mouse.down();
-  await app.page.waitForTimeout(700);
-  await mouse.move(x + dx, y + dy, { steps: 8 });
-  await mouse.up();
-}
+const dragToThirdPlace = (name: string) => drag(button(app.page, name), { x: 165, y: 7 }, { lifts: true });
 
-/** What rocks is never still enough for an ordinary click; a forced one may hit the spinner of the last change. */
-const openSheet = (name: string) =>
-  vi.waitFor(
-    async () => {
-      await button(name).click({ force: true });
-      await button("Cancel").waitFor({ timeout: 2000 });
-    },
-    { timeout: 20_000 },
-  );
+async function openSheet(name: string) {
+  await quiet(app.page);
+  await pressRocking(app.page, name);
+  await button(app.page, "Cancel").waitFor();
+}
 
 async function deleteSignal(name: string) {
   await openSheet(name);
-  await button("Delete").click();
-  await button("Yes, delete").click();
-  await button(name).waitFor({ state: "detached" });
+  await press(app.page, "Delete");
+  await press(app.page, "Yes, delete");
+  await button(app.page, name).waitFor({ state: "detached" });
 }
 
 it.each([
@@ -77,69 +49,69 @@ it.each([
     ["io", "bright-down", "left"],
   ],
 ])("sends the buttons of the remote control %s", async (tile, labels, path, names) => {
-  await open(tile);
+  await openControl(app.page, tile);
   for (const [index, label] of labels.entries()) {
-    await button(label).click();
+    await press(app.page, label);
     await expect.poll(() => received(path)).toHaveLength(index + 1);
   }
   await told(app.page, "Successfully Sent");
-  expect(await sentButtons(path)).toEqual(names.map((name) => ({ button: name })));
+  await expect.poll(() => received(path)).toEqual(names.map((name) => ({ button: name })));
 });
 
 it("sends learned signals, and shows a light as it now is", async () => {
-  await open(/^Fan/);
-  await button("Speed").click();
+  await openControl(app.page, /^Fan/);
+  await press(app.page, "Speed");
   await told(app.page, "Successfully Sent");
-  expect(await received("/signals/signal-fan-speed/send")).toHaveLength(1);
-  await close();
+  await expect.poll(() => received("/signals/signal-fan-speed/send")).toHaveLength(1);
+  await leaveBy(app.page, "Close");
 
-  const tile = button(/^Ceiling light/);
+  const tile = button(app.page, /^Ceiling light/);
   await tile.getByRole("img", { name: "On" }).waitFor();
   await tile.click();
-  await button("Off").click();
+  await press(app.page, "Off");
   await told(app.page, "Successfully Sent");
-  await close();
+  await leaveBy(app.page, "Close");
   await tile.getByRole("img", { name: "Off" }).waitFor();
 });
 
 it("keeps the order and the deletion of learned signals", async () => {
-  await open(/^Fan/);
-  await button("Edit").click();
+  await openControl(app.page, /^Fan/);
+  await press(app.page, "Edit");
   await told(app.page, "Edit Fan");
-  await drag("On/Off", 165, 7);
+  await dragToThirdPlace("On/Off");
   await expect.poll(() => received("/fan-living-room/signal_orders")).toHaveLength(1);
   await deleteSignal("Speed");
 
-  await app.page.reload();
-  await open(/^Fan/);
-  await button("On/Off").waitFor();
-  expect(await button("Speed").count()).toBe(0);
-  expect(await order(["On/Off", "Swing"])).toEqual(["Swing", "On/Off"]);
+  await app.restart();
+  await openControl(app.page, /^Fan/);
+  await button(app.page, "On/Off").waitFor();
+  await expect.poll(() => button(app.page, "Speed").count()).toBe(0);
+  await expect.poll(() => order(["On/Off", "Swing"])).toEqual(["Swing", "On/Off"]);
 
-  // The last signal of an appliance that has nothing else stays.
-  await button("Edit").click();
+  // An appliance that has only learned signals must keep the last one.
+  await press(app.page, "Edit");
   await deleteSignal("Swing");
   await openSheet("On/Off");
-  expect(await button("Delete").count()).toBe(0);
+  expect(await button(app.page, "Delete").count()).toBe(0);
 });
 
 it("brings the empty page back when a TV has lost its last learned signal", async () => {
-  await open(/^TV/);
-  await button("Edit").click();
+  await openControl(app.page, /^TV/);
+  await press(app.page, "Edit");
   await deleteSignal("Sound bar");
   await deleteSignal("Cinema mode");
   const hint = app.page.getByText("Add your button from the top-right + button");
   await hint.waitFor();
-  expect((await hint.boundingBox())?.x).toBeGreaterThan(0);
-  expect((await hint.boundingBox())?.x).toBeLessThan(390);
-  // The button that the hint speaks of.
-  await button("Add").last().waitFor();
+  const left = async () => (await hint.boundingBox())?.x ?? 0;
+  await expect.poll(async () => (await left()) > 0 && (await left()) < 390).toBe(true);
+  // The hint speaks of this button.
+  await button(app.page, "Add").waitFor();
 });
 
 it("turns the page at a click on its dots, for a mouse cannot swipe", async () => {
-  await open(/^TV/);
-  await button("Mute").waitFor();
-  const signal = async () => (await button("Sound bar").boundingBox())?.x ?? 0;
+  await openControl(app.page, /^TV/);
+  await button(app.page, "Mute").hover();
+  const signal = async () => (await button(app.page, "Sound bar").boundingBox())?.x ?? 0;
   expect(await signal()).toBeGreaterThan(390);
   await app.page.mouse.click(195, 832);
   await expect.poll(signal).toBeLessThan(390);
@@ -147,12 +119,12 @@ it("turns the page at a click on its dots, for a mouse cannot swipe", async () =
 
 it("returns to the stored order when a new one is refused", async () => {
   const path = "/1/appliances/fan-living-room/signal_orders";
-  await app.panel.fault({ method: "POST", path, status: 400, body: { code: 1, message: "Not now" } });
-  await open(/^Fan/);
-  await button("Edit").click();
-  await drag("On/Off", 165, 7);
+  await refuseNext(app.panel, `POST ${path}`);
+  await openControl(app.page, /^Fan/);
+  await press(app.page, "Edit");
+  await dragToThirdPlace("On/Off");
   await told(app.page, "Not now");
-  await button("OK").click();
+  await press(app.page, "OK");
   const names = ["On/Off", "Speed", "Swing"];
   await expect.poll(() => order(names)).toEqual(names);
 });
@@ -160,23 +132,23 @@ it("returns to the stored order when a new one is refused", async () => {
 it("sends a second press while the first is under way", async () => {
   const path = "/1/appliances/tv-living-room/tv";
   await app.panel.fault({ method: "POST", path, delay: 800 });
-  await open(/^TV/);
-  await button("Volume up").click();
-  await button("Volume up").click();
+  await openControl(app.page, /^TV/);
+  await press(app.page, "Volume up");
+  await press(app.page, "Volume up");
   await told(app.page, "Successfully Sent");
-  await expect.poll(() => sentButtons(path)).toEqual([{ button: "vol-up" }, { button: "vol-up" }]);
+  await expect.poll(() => received(path)).toEqual([{ button: "vol-up" }, { button: "vol-up" }]);
 });
 
 it("tells that a command was refused, or found no network", async () => {
-  // Its hub is offline.
-  await open(/^Stereo/);
-  await button("Radio").click();
+  // The stereo's hub is offline.
+  await openControl(app.page, /^Stereo/);
+  await press(app.page, "Radio");
   await told(app.page, "Sending Error");
-  await close();
+  await leaveBy(app.page, "Close");
 
-  await open(/^TV/);
-  await button("Mute").waitFor();
+  await openControl(app.page, /^TV/);
+  await button(app.page, "Mute").waitFor();
   await app.context.setOffline(true);
-  await button("Mute").click();
+  await press(app.page, "Mute");
   await told(app.page, "Sending Error");
 });

@@ -1,68 +1,66 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
-import { start } from "../support/start";
-import { told } from "../support/steps";
+import { refuseNext } from "../support/cloud";
+import { openControl } from "../support/flows";
+import { startApp } from "../support/journey";
+import { pressRocking } from "../support/pointer";
+import type { App } from "../support/start";
+import { button, press, sent, told } from "../support/steps";
+import { quiet } from "../support/traffic";
 
-let app: Awaited<ReturnType<typeof start>>;
+let app: App;
 
 beforeEach(async () => {
-  app = await start();
+  app = await startApp();
 });
-afterEach(() => app.close());
-
-const button = (name: string | RegExp) => app.page.getByRole("button", { name, exact: true });
 
 const PATH = "/1/signals/signal-fan-speed";
 
-const updates = async () => (await app.panel.requests()).filter(({ path }) => path.endsWith(PATH));
-
-async function openFan() {
-  await button(/^Fan/).click();
-  await button("Close").waitFor();
-}
+const updates = () => sent(app.panel, `POST ${PATH}`);
 
 async function editSpeed() {
-  await openFan();
-  await button("Edit").click();
+  await openControl(app.page, /^Fan/);
+  await press(app.page, "Edit");
   await told(app.page, "Edit Fan");
-  // What rocks is never still enough for an ordinary click.
-  await button("Speed").click({ force: true });
-  await button("Edit").last().click();
+  await pressRocking(app.page, "Speed");
+  await button(app.page, "Cancel").waitFor();
+  await press(app.page, "Edit");
   await told(app.page, "Edit Button");
 }
 
 it("gives a learned signal another name and icon", async () => {
   await editSpeed();
-  await button("Icon").click();
-  await button("All icons").click();
-  await button("plus").click();
+  await press(app.page, "Icon");
+  await press(app.page, "All icons");
+  await press(app.page, "plus");
   await told(app.page, "Edit Button");
   const name = app.page.getByRole("textbox", { name: "Name" });
   await name.fill("");
-  await button("Save").click();
+  await press(app.page, "Save");
+  await quiet(app.page);
   expect(await updates()).toHaveLength(0);
 
   await name.fill("Faster");
-  await button("Save").click();
+  await press(app.page, "Save");
   await name.waitFor({ state: "detached" });
-  await button("Faster").waitFor();
-  expect((await updates()).map(({ body }) => body)).toEqual([{ name: "Faster", image: "ico_plus" }]);
+  await button(app.page, "Faster").waitFor();
+  await expect.poll(updates).toEqual([{ name: "Faster", image: "ico_plus" }]);
 
-  await app.page.reload();
-  await openFan();
-  await button("Faster").waitFor();
-  expect(await button("Speed").count()).toBe(0);
+  await app.restart();
+  await openControl(app.page, /^Fan/);
+  await button(app.page, "Faster").waitFor();
+  await expect.poll(() => button(app.page, "Speed").count()).toBe(0);
 });
 
 it("keeps what was typed when the cloud refuses it", async () => {
-  await app.panel.fault({ method: "POST", path: PATH, status: 400, body: { code: 1, message: "Not now" } });
+  await refuseNext(app.panel, `POST ${PATH}`);
   await editSpeed();
   const name = app.page.getByRole("textbox", { name: "Name" });
   await name.fill("Faster");
-  await button("Save").click();
+  await press(app.page, "Save");
   await told(app.page, "Not now");
-  await button("OK").click();
-  expect(await name.inputValue()).toBe("Faster");
-  await button("Save").click();
-  await button("Faster").waitFor();
+  await press(app.page, "OK");
+  await expect.poll(() => name.inputValue()).toBe("Faster");
+  await press(app.page, "Save");
+  await button(app.page, "Faster").waitFor();
 });

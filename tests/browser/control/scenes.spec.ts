@@ -1,14 +1,17 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
-import { start } from "../support/start";
+import { changeElsewhere } from "../support/cloud";
+import { startApp } from "../support/journey";
+import { pressRocking } from "../support/pointer";
+import type { App } from "../support/start";
 import { button, press } from "../support/steps";
+import { loseAnswer } from "../support/traffic";
 
-let app: Awaited<ReturnType<typeof start>>;
+let app: App;
 
 beforeEach(async () => {
-  app = await start();
+  app = await startApp();
 });
-afterEach(() => app.close());
 
 // The screens beneath stay in the page.
 const title = (text: string) => app.page.getByText(text, { exact: true });
@@ -19,12 +22,8 @@ async function openNewScene(name: string) {
   await nameField().fill(name);
 }
 
-/** Also leaves the grid in its edit mode. */
 async function openStoredScene(name: string) {
-  const edit = app.page.getByRole("button", { name: "Edit", exact: true });
-  if (await edit.isVisible()) await edit.click();
-  // What rocks is never still enough for an ordinary click.
-  await button(app.page, name).click({ force: true });
+  await pressRocking(app.page, name);
   await title("Edit Scene").waitFor();
 }
 
@@ -41,8 +40,8 @@ interface SentAction {
   action: { appliance: { id: string }; [command: string]: unknown };
 }
 
-/** What was sent to paths that begin so. */
-async function sent(path: string) {
+/** Lists the POST requests whose paths begin with `path`. */
+async function written(path: string) {
   const requests = await app.panel.requests();
   return requests
     .filter((request) => request.method === "POST" && request.path.startsWith(path))
@@ -56,7 +55,7 @@ const summary = ({ type, action: { appliance, ...command } }: SentAction) => [ty
 
 it("makes a scene of every kind of action, runs it, changes it and deletes it", async () => {
   await openNewScene("Evening");
-  expect(await button(app.page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(app.page, "Save").isDisabled()).toBe(true);
   await addAction(/^Air conditioner/, "Power Switch ON", "Save");
   await addAction("TV", "Mute");
   await addAction("TV", "Cinema mode");
@@ -72,7 +71,7 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
   await press(app.page, "Save");
   await button(app.page, "Evening").waitFor();
 
-  const [created] = await sent("/1/scenes");
+  const [created] = await written("/1/scenes");
   expect(created).toMatchObject({ to: "/1/scenes", name: "Evening", interval_level: 2 });
   expect(created?.actions.map(summary)).toEqual([
     ["aircon", "aircon-living-room", { params: expect.objectContaining({ button: "power-off" }) }],
@@ -98,8 +97,9 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
   ]);
 
   await press(app.page, "Evening");
-  await expect.poll(async () => (await sent("/1/scenes/")).length).toBe(1);
+  await expect.poll(async () => (await written("/1/scenes/")).length).toBe(1);
 
+  await press(app.page, "Edit");
   await openStoredScene("Evening");
   await press(app.page, /^TV Mute/, "Power");
   await press(app.page, "Edit action");
@@ -109,7 +109,7 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
     .click();
   await press(app.page, "Save");
   await title("Edit Scene").waitFor({ state: "detached" });
-  const changed = (await sent("/1/scenes/")).at(-1);
+  const changed = (await written("/1/scenes/")).at(-1);
   expect(changed?.to).toMatch(/^\/1\/scenes\/[^/]+\/update$/);
   expect(changed?.actions.slice(1, 3).map(summary)).toEqual([
     ["tv", "tv-living-room", { params: { button: "power" } }],
@@ -122,36 +122,29 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
 });
 
 it("leaves a stored scene as it was when the changes are not saved", async () => {
+  await press(app.page, "Edit");
   await openStoredScene("Good morning");
   await nameField().fill("");
-  expect(await button(app.page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(app.page, "Save").isDisabled()).toBe(true);
   await press(app.page, "Edit action", /^Delete /, /^Delete /, "Close");
   await title("Edit Scene").waitFor({ state: "detached" });
 
   await openStoredScene("Good morning");
-  expect(await nameField().inputValue()).toBe("Good morning");
+  await expect.poll(() => nameField().inputValue()).toBe("Good morning");
   await app.page.getByRole("button", { name: /^TV/ }).last().waitFor();
-  expect(await sent("/1/scenes")).toEqual([]);
+  expect(await written("/1/scenes")).toEqual([]);
 });
 
 it.each([
-  ["found no network", () => app.context.setOffline(true), () => app.context.setOffline(false)],
-  [
-    "lost the answer",
-    () =>
-      app.page.route("**/api/1/scenes", async (route) => {
-        await route.fetch();
-        await route.abort();
-      }),
-    () => app.page.unroute("**/api/1/scenes"),
-  ],
-])("makes one scene although the first try %s and the next one is pressed twice", async (_, fail, mend) => {
+  ["found no network", () => app.context.setOffline(true)],
+  ["lost the answer", () => loseAnswer(app.page, "**/api/1/scenes")],
+])("makes one scene although the first try %s and the next one is pressed twice", async (_, fail) => {
   await openNewScene("Evening");
   await addAction("Coffee machine");
   await fail();
   await press(app.page, "Save");
   await app.page.getByRole("alertdialog", { name: /Network Error/ }).waitFor();
-  await mend();
+  await app.context.setOffline(false);
   await press(app.page, "OK");
 
   await button(app.page, "Save").evaluate((save: HTMLElement) => {
@@ -159,23 +152,20 @@ it.each([
     save.click();
   });
   await title("Add New Scene").waitFor({ state: "detached" });
-  expect(await app.page.getByRole("button", { name: "Evening", exact: true }).count()).toBe(1);
-  expect((await sent("/1/scenes")).filter(({ to }) => to === "/1/scenes")).toHaveLength(1);
+  await expect.poll(() => app.page.getByRole("button", { name: "Evening", exact: true }).count()).toBe(1);
+  expect((await written("/1/scenes")).filter(({ to }) => to === "/1/scenes")).toHaveLength(1);
 });
 
 it("closes the tutorial together with the form that was opened from it", async () => {
-  const { page, household, simulator } = app;
+  const { page } = app;
   for (const scene of ["morning", "movie-night", "everything"])
-    await fetch(`${simulator.url}/api/1/scenes/scene-${scene}/delete`, {
-      method: "POST",
-      headers: { Authorization: `Bearer ${household.token}` },
-    });
-  await app.open();
+    await changeElsewhere(app, `/1/scenes/scene-${scene}/delete`);
+  await app.restart();
   await page.getByRole("tab", { name: "Discover" }).click();
   await press(app.page, /GETTING STARTED/, /^Scene/, "Add new scene");
   await addAction("Coffee machine");
   await press(app.page, "Save");
   await title("Add New Scene").waitFor({ state: "detached" });
-  expect(await page.getByText("Multiple operations at once").count()).toBe(0);
-  expect(await sent("/1/scenes")).toHaveLength(4);
+  await expect.poll(() => page.getByText("Multiple operations at once").count()).toBe(0);
+  expect(await written("/1/scenes")).toHaveLength(4);
 });

@@ -1,47 +1,32 @@
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { start } from "../support/start";
-import { press } from "../support/steps";
+import { refuseNext } from "../support/cloud";
+import { startApp } from "../support/journey";
+import { recorded } from "../support/phone";
+import { drag } from "../support/pointer";
+import type { App } from "../support/start";
+import { press, sent } from "../support/steps";
+import { changeAnswers } from "../support/traffic";
 
-let app: Awaited<ReturnType<typeof start>>;
-afterEach(() => app.close());
+let app: App;
 
 const card = (name: string) => app.page.getByRole("group", { name, exact: true });
 const lines = async (name: string) => (await card(name).innerText()).split(/\n+/);
 
-interface Hub {
-  id: string;
-  name: string;
-}
-
-const panel = async (path: string, body?: object) => {
-  const reply = await fetch(`${app.simulator.url}/panel/api/${path}`, {
-    method: body ? "POST" : "GET",
-    headers: { "content-type": "application/json" },
-    body: body && JSON.stringify(body),
-  });
-  return reply.text();
-};
-
 it("shows what the hubs measure, at the moment when they measure it", async () => {
-  app = await start();
-  expect(await lines("Living room")).toEqual([
-    "Living room",
-    "23.4°",
-    "Humidity",
-    "46%",
-    "Illumination",
-    "142",
-  ]);
+  app = await startApp();
+  await expect
+    .poll(() => lines("Living room"))
+    .toEqual(["Living room", "23.4°", "Humidity", "46%", "Illumination", "142"]);
   const kidsRoom = await lines("Kids' room");
 
-  const hubs: Hub[] = JSON.parse(await panel("hubs"));
+  const hubs = await app.panel.hubs();
   const device = hubs.find(({ name }) => name === "Living room")?.id;
-  await panel("reading", { device, metric: "te", val: 25 });
-  await panel("reading", { device, metric: "hu", val: 80 });
+  await app.panel.reading({ device, metric: "te", val: 25 });
+  await app.panel.reading({ device, metric: "hu", val: 80 });
   await card("Living room").getByText(">80%").waitFor();
-  expect(await lines("Living room")).toContain("25.0°");
-  expect(await lines("Kids' room")).toEqual(kidsRoom);
+  await expect.poll(() => lines("Living room")).toContain("25.0°");
+  await expect.poll(() => lines("Kids' room")).toEqual(kidsRoom);
 });
 
 interface Widget {
@@ -51,12 +36,9 @@ interface Widget {
 
 /** Opens the home with other widgets than the cloud holds. */
 async function openWith(change: (widget: Widget) => void) {
-  app = await start({ signedOut: true });
-  await app.page.route("**/api/3/dashboard?*", async (route) => {
-    const reply = await route.fetch();
-    const json = await reply.json();
-    for (const { dashboard } of json.homes) dashboard.widgets.forEach(change);
-    await route.fulfill({ response: reply, json });
+  app = await startApp({ signedOut: true });
+  await changeAnswers(app.page, "**/api/3/dashboard?*", ({ homes }) => {
+    for (const { dashboard } of homes) dashboard.widgets.forEach(change);
   });
   await app.open(app.household.link);
   await card("Energy Saved").waitFor();
@@ -76,10 +58,10 @@ it("says only what is known, and explains a heatstroke alert", async () => {
     else Object.assign(payload, { current_month_saved_cost: undefined });
   });
 
-  expect(await lines("Living room")).toEqual(["Living room", "--"]);
-  expect(await lines("Kids' room")).toEqual(["Kids' room", "Danger", "0.0°", "Humidity", "<20%"]);
-  expect(await lines("Bedroom")).toEqual(["Bedroom", "0.0°"]);
-  expect(await lines("Guest room")).toContain("Device is offline");
+  await expect.poll(() => lines("Living room")).toEqual(["Living room", "--"]);
+  await expect.poll(() => lines("Kids' room")).toEqual(["Kids' room", "Danger", "0.0°", "Humidity", "<20%"]);
+  await expect.poll(() => lines("Bedroom")).toEqual(["Bedroom", "0.0°"]);
+  await expect.poll(() => lines("Guest room")).toContain("Device is offline");
   expect((await lines("Energy Saved")).join(" ")).toMatch(/^Energy Saved yest ¥ ?\d+$/);
 
   await press(app.page, "Danger");
@@ -87,7 +69,7 @@ it("says only what is known, and explains a heatstroke alert", async () => {
 });
 
 it("saves the order of the cards at the end of each drag, and keeps it on the screen when that fails", async () => {
-  app = await start();
+  app = await startApp();
   const { page } = app;
   const order = async () => {
     const names = page.getByText(/^(Living room|Kids' room)$/).filter({ visible: true });
@@ -95,28 +77,17 @@ it("saves the order of the cards at the end of each drag, and keeps it on the sc
   };
   await press(app.page, "Reorder status");
   const handle = page.getByRole("button", { name: "Re-order" }).first();
-  const dragFirst = async () => {
-    // The sheet has come to rest.
-    await handle.click({ trial: true });
-    const box = await handle.boundingBox();
-    if (!box) throw new Error("there is nothing to drag by");
-    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-    await page.mouse.move(x, y);
-    await page.mouse.down();
-    await page.mouse.move(x, y + 85, { steps: 5 });
-    await page.mouse.up();
-  };
+  const dragFirst = () => drag(handle, { x: 0, y: 85 });
 
   await dragFirst();
   await expect.poll(order).toEqual(["Kids' room", "Living room"]);
   await page.getByRole("progressbar", { name: "Loading" }).waitFor({ state: "detached" });
 
-  const body = { code: 400_000, message: "Not now" };
-  await app.panel.fault({ method: "POST", path: "/1/widget_orders", status: 400, body });
+  await refuseNext(app.panel, "POST /1/widget_orders");
   await dragFirst();
   await page.getByText("Not now").waitFor();
   await press(app.page, "OK");
-  expect(await order()).toEqual(["Living room", "Kids' room"]);
+  await expect.poll(order).toEqual(["Living room", "Kids' room"]);
 
   await press(app.page, "Close");
   await card("Living room").waitFor();
@@ -131,8 +102,8 @@ it("saves the order of the cards at the end of each drag, and keeps it on the sc
 });
 
 it("shows unread news until they are closed", async () => {
-  app = await start({ signedOut: true });
-  await panel("news", {});
+  app = await startApp({ signedOut: true });
+  await app.panel.news();
   await app.open(app.household.link);
   await press(app.page, "See where your power goes →");
   await press(app.page, "Read more");
@@ -140,10 +111,8 @@ it("shows unread news until they are closed", async () => {
   await app.page.getByRole("button", { name: "Close", exact: true }).last().click();
   await app.page.getByText("Winter saving").waitFor({ state: "detached" });
 
-  const opened = (await app.panel.phone()) as { what: string }[];
-  expect(JSON.stringify(opened)).toContain(
+  expect(JSON.stringify(await recorded(app.page))).toContain(
     "/updates/see-where-your-power-goes?utm_source=app&utm_medium=referral&utm_campaign=launch_news",
   );
-  const paths = (await app.panel.requests()).map(({ path }) => path);
-  expect(paths).toContain("/1/news/read");
+  expect(await sent(app.panel, "POST /1/news/read")).toHaveLength(1);
 });

@@ -1,26 +1,26 @@
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { type App, start } from "../support/start";
+import { stored } from "../support/cloud";
+import { startApp } from "../support/journey";
+import type { App } from "../support/start";
 import { answer, button, press, told } from "../support/steps";
-import { ask, DASHBOARD, drag, HUB, openGraph, shown, stepButton, textOf, todayOf, worded } from "./steps";
+import { DASHBOARD, HUB, openGraph, shown, swipe, textOf, todayOf, worded } from "./steps";
 
 let app: App;
-afterEach(() => app.close());
 
-const PATIENT = { timeout: 15_000 };
 const SHORT = { year: "numeric", month: "short", day: "numeric" } as const;
 
 const japaneseMidnight = (year: number, month: number, day: number) =>
   Date.UTC(year, month, day) / 1000 - 9 * 3600;
 
-/** The numbers before "kWh" and "yen", each with how far its rounding may have moved it. */
+/** Finds the numbers before "kWh" and "yen", each with the error that its rounding may have caused. */
 const figuresOf = (text: string) =>
   [...text.matchAll(/([\d,.]+)(?:kWh|yen)/g)].map(([, figure = ""]) => ({
     value: Number(figure.replaceAll(",", "")),
     slack: figure.includes(".") ? 0.051 : 0.51,
   }));
 
-/** The figures that differ from what they should be. `drift` allows for a period that is still running. */
+/** Lists the figures that differ from the expected ones. `drift` allows for a period that is still running. */
 async function wrongFigures(texts: Promise<string[]>, expected: number[], drift = 0) {
   const figures = figuresOf((await texts).join(" "));
   return expected.flatMap((value, index) => {
@@ -32,13 +32,13 @@ async function wrongFigures(texts: Promise<string[]>, expected: number[], drift 
 }
 
 it.each(["Asia/Tokyo", "UTC"])("tells what the cloud's series add up to, in %s", async (timezoneId) => {
-  app = await start({ timezoneId });
+  app = await startApp({ timezoneId });
   const { page } = app;
   await openGraph(page);
   const { year, month, day } = await todayOf(page);
 
   async function expectTotalsOf(request: string, drift = 0) {
-    const { time_series, charges, scores } = await ask(app, `${DASHBOARD}/${request}`);
+    const { time_series, charges, scores } = await stored(app, `${DASHBOARD}/${request}`);
     const sum = (name: string) =>
       (time_series[name] as number[][]).reduce((all, [, kWh = 0]) => all + kWh, 0);
     const trade = [sum("from_grid"), charges.from_grid.charge, sum("to_grid"), charges.to_grid.charge];
@@ -47,11 +47,11 @@ it.each(["Asia/Tokyo", "UTC"])("tells what the cloud's series add up to, in %s",
         .getByTestId("energy-trade")
         .allTextContents()
         .then((all) => all.slice(-2));
-    await expect.poll(() => wrongFigures(rows(), trade, drift), PATIENT).toEqual([]);
+    await expect.poll(() => wrongFigures(rows(), trade, drift)).toEqual([]);
     const { status, value } = scores.self_consumption_score;
-    expect(await button(page, /^Tavelo Score/).textContent()).toContain(
-      `${status === "maybe_valid" ? value : "-"}Pt`,
-    );
+    await expect
+      .poll(() => button(page, /^Tavelo Score/).textContent())
+      .toContain(`${status === "maybe_valid" ? value : "-"}Pt`);
 
     for (const [view, names] of [
       ["Home", ["home_consumed"]],
@@ -60,18 +60,18 @@ it.each(["Asia/Tokyo", "UTC"])("tells what the cloud's series add up to, in %s",
     ] as const) {
       await press(page, `Show ${view} graph`);
       const legend = () => page.getByTestId("energy-legend").allTextContents();
-      await expect.poll(() => wrongFigures(legend(), names.map(sum), drift), PATIENT).toEqual([]);
-      expect(await shown(page, "energy-series").locator("path[d^=M]").count()).toBeGreaterThan(0);
+      await expect.poll(() => wrongFigures(legend(), names.map(sum), drift)).toEqual([]);
+      await expect.poll(() => shown(page, "energy-series").locator("path[d^=M]").count()).toBeGreaterThan(0);
     }
   }
 
-  await stepButton(page, "Back").click();
+  await button(page, "Previous").click();
   await expectTotalsOf(`hourly?from=${japaneseMidnight(year, month, day - 1)}`);
   await press(page, "1W");
   await expectTotalsOf(`daily?from=${japaneseMidnight(year, month, day - 7)}`);
 
   await press(page, "1M");
-  await stepButton(page, "Back").click();
+  await button(page, "Previous").click();
   const earlier = day === 1 ? month - 2 : month - 1;
   const last = new Date(Date.UTC(year, earlier + 1, 0));
   await expectTotalsOf(`daily?from=${japaneseMidnight(year, earlier, 1)}&days=${last.getUTCDate()}`);
@@ -80,21 +80,21 @@ it.each(["Asia/Tokyo", "UTC"])("tells what the cloud's series add up to, in %s",
 });
 
 it("moves through time by button, swipe and calendar", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
   await openGraph(page);
   const { year, month, day } = await todayOf(page);
   const daysAgo = (count: number) => worded(year, month, day - count, SHORT);
-  expect(await stepButton(page, "Next").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Next").isDisabled()).toBe(true);
 
-  await drag(page, "energy-chart", 100, 180);
+  await swipe(page, "energy-chart", 100, 180);
   await told(page, daysAgo(1));
   // Neither a short swipe nor one from the labels counts.
-  await drag(page, "energy-chart", 100, 115);
-  await drag(page, "energy-chart", 10, 150);
-  await stepButton(page, "Back").click();
+  await swipe(page, "energy-chart", 100, 115);
+  await swipe(page, "energy-chart", 10, 150);
+  await button(page, "Previous").click();
   await told(page, daysAgo(2));
-  await drag(page, "energy-chart", 200, 100);
+  await swipe(page, "energy-chart", 200, 100);
   await told(page, daysAgo(1));
 
   await press(page, daysAgo(1), worded(year, month, day - 3, { dateStyle: "long" }), "1W");
@@ -105,13 +105,13 @@ it("moves through time by button, swipe and calendar", async () => {
   await page.getByRole("dialog").waitFor({ state: "detached" });
   const body = { time_series: {}, available_from: "1970-01-10T00:00:00+09:00" };
   await panel.fault({ method: "GET", path: `${DASHBOARD}/daily`, body });
-  await stepButton(page, "Back").click();
+  await button(page, "Previous").click();
   await press(page, `${daysAgo(13)} - ${daysAgo(7)}`);
   const calendar = page.getByRole("dialog");
   await calendar.getByRole("button", { pressed: true }).hover();
-  expect(await calendar.getByRole("heading").count()).toBeLessThan(10);
+  await expect.poll(() => calendar.getByRole("heading").count()).toBeLessThan(10);
   await page.mouse.wheel(0, -300_000);
-  expect(await button(page, "January 9, 1970").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "January 9, 1970").isDisabled()).toBe(true);
   await panel.fault({
     method: "GET",
     path: `${DASHBOARD}/daily`,
@@ -122,27 +122,27 @@ it("moves through time by button, swipe and calendar", async () => {
   await told(page, "Too long ago");
   await answer(page, "OK");
   await told(page, "Jan 4, 1970 - Jan 10, 1970");
-  expect(await stepButton(page, "Back").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Previous").isDisabled()).toBe(true);
 });
 
 it("compares, filters, explains the score and changes the hub", async () => {
-  app = await start();
+  app = await startApp();
   const { page } = app;
   await openGraph(page);
   await press(page, "1W");
   const layers = shown(page, "energy-series").locator("path");
-  await expect.poll(() => layers.count(), PATIENT).toBe(3);
-  expect(await page.getByRole("switch").count()).toBe(0);
+  await expect.poll(() => layers.count()).toBe(3);
+  await expect.poll(() => page.getByRole("switch").count()).toBe(0);
 
   await press(page, "Show Solar graph");
   await page.getByRole("switch", { name: "Prev week" }).click();
-  await expect.poll(() => page.getByTestId("energy-previous").locator("path[d^=M]").count(), PATIENT).toBe(2);
+  await expect.poll(() => page.getByTestId("energy-previous").locator("path[d^=M]").count()).toBe(2);
   await press(page, "Filter");
   await page.getByRole("checkbox", { name: "EneFarm", exact: true }).click();
   await press(page, "Close");
-  await expect.poll(() => layers.count(), PATIENT).toBe(2);
+  await expect.poll(() => layers.count()).toBe(2);
   await page.getByRole("checkbox", { name: /^EneFarm:/, checked: false }).click();
-  await expect.poll(() => layers.count(), PATIENT).toBe(4);
+  await expect.poll(() => layers.count()).toBe(4);
 
   await press(page, "Show Summary graph", "1M");
   await page.getByRole("button", { name: "Show Home graph", pressed: true }).waitFor();
@@ -152,18 +152,18 @@ it("compares, filters, explains the score and changes the hub", async () => {
   await told(page, "What's Tavelo score?");
   await press(page, "Close", "Switch Device", "Garage");
   await page.getByRole("button", { name: "Show Solar graph" }).waitFor({ state: "detached" });
-  expect(await page.getByRole("button", { name: "Select Rate Plan" }).count()).toBe(0);
+  await expect.poll(() => page.getByRole("button", { name: "Select Rate Plan" }).count()).toBe(0);
   await press(page, "Switch Device", "Annexe");
   await told(page, "Let's collect data");
 
   await press(page, "Switch Device", "Utility room", "1D");
-  const { weather } = await ask(app, `${DASHBOARD}/hourly?from=1`);
+  const { weather } = await stored(app, `${DASHBOARD}/hourly?from=1`);
   await press(page, weather.metadata.point_name);
   await shown(page, "energy-chart").waitFor({ state: "hidden" });
 });
 
 it("draws a sensible chart of series that are empty, zero, full of gaps, negative or huge", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
   const complaints: string[] = [];
   page.on("console", (message) => message.type() === "error" && complaints.push(message.text()));
@@ -188,12 +188,12 @@ it("draws a sensible chart of series that are empty, zero, full of gaps, negativ
     await panel.fault({ method: "GET", path: `${DASHBOARD}/hourly`, body: dashboard });
     const power = `/1/devices/${HUB}/electricity/time_series/instantaneous`;
     await panel.fault({ method: "GET", path: power, body: { home_consumed, grid: null } });
-    await stepButton(page, "Back").click();
+    await button(page, "Previous").click();
     await told(page, worded(year, month, day - 1 - index, SHORT));
     await page.getByTestId("energy-series").waitFor({ state: "attached" });
-    await expect.poll(() => textOf(page, "energy-legend"), PATIENT).toBe(total);
+    await expect.poll(() => textOf(page, "energy-legend")).toBe(total);
     expect(await page.locator("body").innerHTML()).not.toMatch(/NaN|Infinity/);
   }
-  expect(await textOf(page, "energy-chart")).toContain("1G2G3G");
+  await expect.poll(() => textOf(page, "energy-chart")).toContain("1G2G3G");
   expect(complaints).toEqual([]);
 });

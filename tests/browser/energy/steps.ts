@@ -1,7 +1,6 @@
 import type { Page } from "playwright-core";
 
-import type { App } from "../support/start";
-import { button } from "../support/steps";
+import { button, openTab } from "../support/steps";
 
 export const HUB = "hub-9w225020001187";
 export const DASHBOARD = `/1/devices/${HUB}/electricity/dashboard`;
@@ -9,31 +8,18 @@ export const DASHBOARD = `/1/devices/${HUB}/electricity/dashboard`;
 export const shown = (page: Page, testId: string) =>
   page.getByTestId(testId).filter({ visible: true }).last();
 
-/** The text of a part of the screen, without its spaces and line breaks. */
+/** The text comes without its spaces and line breaks. */
 export const textOf = async (page: Page, testId: string) =>
   ((await shown(page, testId).textContent()) ?? "").replace(/\s/g, "");
 
-export const openTab = (page: Page) => page.getByRole("tab", { name: "Energy" }).click();
-
 export async function openGraph(page: Page, hub = /^Utility room/): Promise<void> {
-  await openTab(page);
+  await openTab(page, "Energy");
   await button(page, hub).click();
   await shown(page, "energy-series").waitFor({ state: "attached" });
 }
 
-export const stepButton = (page: Page, name: "Back" | "Next") =>
-  shown(page, "energy-stepper").getByRole("button", { name, exact: true });
-
-/** The back button of the header in front, which shares its name with that of the date. */
-export const goBack = (page: Page) =>
-  page
-    .getByRole("button", { name: "Back", exact: true })
-    .and(page.locator(":not([data-testid=energy-stepper] *)"))
-    .last()
-    .click();
-
 /** Drags over a part of the screen, between two distances from its left edge. */
-export async function drag(page: Page, testId: string, from: number, to: number): Promise<void> {
+export async function swipe(page: Page, testId: string, from: number, to: number): Promise<void> {
   const part = shown(page, testId);
   const box = await part.boundingBox();
   // The hover waits until the screen has stopped sliding and nothing covers it.
@@ -44,21 +30,13 @@ export async function drag(page: Page, testId: string, from: number, to: number)
   await page.mouse.up();
 }
 
-/** Asks the cloud itself, as the household's owner. */
-export async function ask({ simulator, household }: App, path: string) {
-  const reply = await fetch(`${simulator.url}/api${path}`, {
-    headers: { authorization: `Bearer ${household.token}` },
-  });
-  return reply.json();
-}
-
-/** Today on the phone's calendar; the month counts from 0. */
+/** Reads today's date from the phone's clock. The month counts from 0. */
 export const todayOf = (page: Page) =>
   page.evaluate(() => {
     const now = new Date();
     return { year: now.getFullYear(), month: now.getMonth(), day: now.getDate() };
   });
 
-/** Words a day of the calendar; a day or month out of range counts on into the next. */
+/** Formats a date. A day or month that is out of range rolls over into the next. */
 export const worded = (year: number, month: number, day: number, options: Intl.DateTimeFormatOptions) =>
   new Date(Date.UTC(year, month, day)).toLocaleDateString("en-US", { ...options, timeZone: "UTC" });

@@ -1,28 +1,20 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 
-import { type App, start } from "../support/start";
-import { answer, button, press, sent, told } from "../support/steps";
-import { goBack, HUB, openGraph, openTab, shown, textOf } from "./steps";
+import { hurryTo, leap } from "../support/clock";
+import { startApp, startWith } from "../support/journey";
+import { setPhone } from "../support/phone";
+import type { App } from "../support/start";
+import { answer, button, openTab, press, sent, text, told } from "../support/steps";
+import { holdAnswer, quiet } from "../support/traffic";
+import { HUB, openGraph, shown, textOf } from "./steps";
 
 let app: App;
-afterEach(() => app.close());
 
-const PATIENT = { timeout: 15_000 };
 const FLOW = `/1/devices/${HUB}/electricity/energy_flow`;
 const polls = async () => (await sent(app.panel, `POST ${FLOW}`)).length;
 
-/** The start of the application asks once for the summary; that request must not get what is meant for the tab. */
-const summaryAsked = (times = 1) =>
-  expect.poll(() => sent(app.panel, "GET /1/homes/home-tokyo/energy"), PATIENT).toHaveLength(times);
-
-/** The application learns of the new hub when it returns to the foreground. */
-async function equipCabin(equipment: string[]) {
-  await summaryAsked();
-  await app.panel.household({ energyHub: { home: "home-karuizawa", equipment } });
-  await app.panel.phone({ appState: "background" });
-  await app.panel.phone({ appState: "active" });
-  await summaryAsked(2);
-}
+const startWithCabin = (equipment: string[]) =>
+  startWith({ energyHub: { home: "home-karuizawa", equipment } });
 
 async function switchHome(from: string, to: string) {
   await app.page
@@ -33,41 +25,38 @@ async function switchHome(from: string, to: string) {
 }
 
 it("shows live values that move, and polls only while the tab can be seen", async () => {
-  app = await start();
+  app = await startApp({ clock: true });
   const { page, panel } = app;
-  await page.clock.install();
-  await openTab(page);
+  await openTab(page, "Energy");
   const house = () => textOf(page, "energy-house");
   await expect
-    .poll(house, PATIENT)
+    .poll(house)
     .toMatch(/Home[\d,]+WSolar[\d,]+WEneFarm[\d,]+WBattery[\d,]+WV2H[\d,]+WGrid[\d,]+W/);
   await shown(page, "energy-flows").locator("path").first().waitFor({ state: "attached" });
-  await expect.poll(() => textOf(page, "energy-live"), PATIENT).toMatch(/^GarageCurrent-?\d+W$/);
+  await expect.poll(() => textOf(page, "energy-live")).toMatch(/^GarageCurrent-?\d+W$/);
   const first = await house();
-  await expect.poll(house, PATIENT).not.toBe(first);
+  await expect.poll(house).not.toBe(first);
 
-  const restsAndResumes = async (leave: () => Promise<unknown>, comeBack: () => Promise<unknown>) => {
+  const restsAndResumes = async (leave: () => Promise<unknown>, resume: () => Promise<unknown>) => {
     await leave();
-    // A stopped tab lets two pauses pass in silence. The first jump may still end a pause that had begun.
-    await vi.waitFor(async () => {
-      const before = await polls();
-      await page.clock.fastForward(5500);
-      await page.evaluate(() => fetch("/panel/api/mails"));
-      await page.clock.fastForward(5500);
-      await page.evaluate(() => fetch("/panel/api/mails"));
-      expect(await polls()).toBe(before);
-    }, PATIENT);
+    // The first leap may still end a running pause. After that, the tab sends nothing for two pauses.
+    await leap(page, 5500);
+    await quiet(page);
     const before = await polls();
-    await comeBack();
-    await expect.poll(polls, PATIENT).toBeGreaterThan(before);
+    await leap(page, 5500);
+    await leap(page, 5500);
+    await quiet(page);
+    expect(await polls()).toBe(before);
+    await resume();
+    await expect.poll(polls).toBeGreaterThan(before);
   };
   await restsAndResumes(
     () => button(page, /^Utility room/).click(),
-    () => goBack(page),
+    () => press(page, "Back"),
   );
   await restsAndResumes(
-    () => panel.phone({ appState: "background" }),
-    () => panel.phone({ appState: "active" }),
+    () => setPhone(page, { appState: "background" }),
+    () => setPhone(page, { appState: "active" }),
   );
 
   await panel.fault({
@@ -76,72 +65,65 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
     status: 400,
     body: { code: 400_000, message: "The hub is busy" },
   });
-  await page.clock.fastForward(5500);
-  await told(page, "The hub is busy");
+  await hurryTo(text(page, "The hub is busy"), 5500);
   const before = await polls();
   await answer(page, "OK");
-  await expect.poll(polls, PATIENT).toBeGreaterThan(before);
+  await expect.poll(polls).toBeGreaterThan(before);
 });
 
 it("loads again after a failure, by the button or when the tab is opened anew", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
-  await summaryAsked();
   const body = { code: 400_000, message: "No energy today" };
   await panel.fault({ method: "GET", path: "/1/homes/home-tokyo/energy", status: 400, body, times: 2 });
-  await openTab(page);
+  await openTab(page, "Energy");
   await told(page, body.message);
   await answer(page, "OK");
   await press(page, "Retry");
   await answer(page, "OK");
-  expect(await page.getByTestId("energy-house").count()).toBe(0);
+  await expect.poll(() => page.getByTestId("energy-house").count()).toBe(0);
 
   await page.getByRole("tab", { name: "Control" }).click();
-  await openTab(page);
+  await openTab(page, "Energy");
   await shown(page, "energy-house").waitFor();
 
   await page.getByRole("button", { name: /^Battery operating schedule/ }).click();
-  await expect
-    .poll(async () => JSON.stringify(await panel.phone()), PATIENT)
-    .toContain("tavelo.example/battery");
+  await expect.poll(async () => JSON.stringify(await panel.phone())).toContain("tavelo.example/battery");
 });
 
 it("shows a home without a meter, and nothing of the home before it whose answer comes late", async () => {
-  app = await start();
+  app = await startWithCabin([]);
   const { page } = app;
-  await equipCabin([]);
 
-  const late: (() => Promise<void>)[] = [];
-  await page.route("**/home-tokyo/energy", (route) => void late.push(() => route.continue()));
-  await openTab(page);
-  await expect.poll(() => late, PATIENT).toHaveLength(1);
+  const release = await holdAnswer(page, "**/home-tokyo/energy");
+  const asking = page.waitForRequest("**/home-tokyo/energy");
+  await openTab(page, "Energy");
+  await asking;
   await switchHome("Tokyo", "Cabin");
   await told(page, "Collect data from your ECHONET Lite home appliances.");
 
-  const answered = page.waitForEvent("requestfinished", (request) =>
-    request.url().endsWith("/home-tokyo/energy"),
-  );
-  await late[0]?.();
-  await answered;
+  release();
+  await quiet(page);
   await page.getByRole("tab", { name: "Control" }).click();
-  await openTab(page);
+  await openTab(page, "Energy");
   await told(page, "Weather for the next hours");
-  expect(await page.getByText(/Battery operating schedule|EcoCute Automation/).count()).toBe(0);
+  await expect.poll(() => page.getByText(/Battery operating schedule|EcoCute Automation/).count()).toBe(0);
 });
 
 it("shows a hub that reads only a meter without views, shares or a sale", async () => {
-  app = await start();
+  app = await startWithCabin(["EL_SMART_METER"]);
   const { page } = app;
-  await equipCabin(["EL_SMART_METER"]);
-  await openTab(page);
+  await openTab(page, "Energy");
   await switchHome("Tokyo", "Cabin");
-  await expect.poll(() => textOf(page, "energy-live"), PATIENT).toMatch(/^MeterboxCurrent\d+W$/);
+  await expect.poll(() => textOf(page, "energy-live")).toMatch(/^MeterboxCurrent\d+W$/);
 
   await openGraph(page, /^Meter box/);
-  await expect.poll(() => textOf(page, "energy-legend"), PATIENT).toMatch(/^Home:[\d.]+kWh$/);
-  expect(await textOf(page, "energy-trade")).toMatch(/^Buy[\d.]+kWh-yen$/);
-  expect(await page.getByRole("button", { name: /^Show .* graph$|Switch Device/ }).count()).toBe(0);
-  expect(await page.getByText("Supply (From)").count()).toBe(0);
+  await expect.poll(() => textOf(page, "energy-legend")).toMatch(/^Home:[\d.]+kWh$/);
+  await expect.poll(() => textOf(page, "energy-trade")).toMatch(/^Buy[\d.]+kWh-yen$/);
+  await expect
+    .poll(() => page.getByRole("button", { name: /^Show .* graph$|Switch Device/ }).count())
+    .toBe(0);
+  await expect.poll(() => page.getByText("Supply (From)").count()).toBe(0);
   await press(page, "Select Rate Plan");
   await told(page, "Rate Setting");
 });

@@ -1,25 +1,25 @@
 import { readFile } from "node:fs/promises";
 import { inflateRawSync } from "node:zlib";
 
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
-import { type App, start } from "../support/start";
-import { answer, button, press, sent, told, turnDrum } from "../support/steps";
-import { ask, drag, goBack, openTab, stepButton, textOf, todayOf, worded } from "./steps";
+import { refuseNext, stored } from "../support/cloud";
+import { startApp } from "../support/journey";
+import type { App } from "../support/start";
+import { answer, button, openTab, press, sent, told, turnDrum } from "../support/steps";
+import { swipe, textOf, todayOf, worded } from "./steps";
 
 let app: App;
 beforeEach(async () => {
-  app = await start();
-  await openTab(app.page);
+  app = await startApp();
+  await openTab(app.page, "Energy");
   await press(app.page, /^All/);
   await app.page.getByTestId("energy-readout").waitFor();
 });
-afterEach(() => app.close());
 
-const PATIENT = { timeout: 15_000 };
 const ENERGY = "/1/homes/home-tokyo/energy";
 
-/** "YYYYMM"; the month counts from 0 and may be out of range. */
+/** The label is written "YYYYMM". The month counts from 0 and may be out of range. */
 const labelOf = (year: number, month: number) =>
   new Date(Date.UTC(year, month)).toISOString().slice(0, 7).replace("-", "");
 
@@ -30,39 +30,34 @@ it("reads bars out under the finger, and changes the period only when its data h
   const readout = () => textOf(page, "energy-readout");
 
   await press(page, "1M");
-  await panel.fault({
-    method: "GET",
-    path: lastMonth,
-    status: 400,
-    body: { code: 400_000, message: "Not now" },
-  });
-  await stepButton(page, "Back").click();
+  await refuseNext(panel, `GET ${lastMonth}`);
+  await button(page, "Previous").click();
   await answer(page, "OK");
   await told(page, worded(year, month, 1, { month: "long", year: "numeric" }));
-  await stepButton(page, "Back").click();
+  await button(page, "Previous").click();
   await told(page, worded(year, month - 1, 1, { month: "long", year: "numeric" }));
 
   await press(page, "Bought");
   await page.getByRole("radio", { name: "Bought", checked: true }).waitFor();
   await page.getByRole("radio", { name: "Kitchen Refrigerator" }).click();
   await button(page, "Kitchen Refrigerator").waitFor();
-  await drag(page, "energy-scrub", 200, 1);
-  const { columns } = await ask(app, lastMonth);
+  await swipe(page, "energy-scrub", 200, 1);
+  const { columns } = await stored(app, lastMonth);
   const hours: number[] = columns.find(
     ({ title }: { title: string }) => title === "Kitchen Refrigerator",
   ).values;
   const firstDay = hours.slice(0, 24).reduce((sum, wattHours) => sum + wattHours) / 1000;
-  await expect.poll(readout, PATIENT).toBe(`1st${firstDay.toFixed(3)}kWh`);
+  await expect.poll(readout).toBe(`1st${firstDay.toFixed(3)}kWh`);
 
-  await stepButton(page, "Next").click();
+  await button(page, "Next").click();
   await press(page, "1Y");
   const thisMonth = new RegExp(`^${worded(year, month, 1, { month: "long" })}`);
-  await expect.poll(readout, PATIENT).toMatch(thisMonth);
-  expect(await stepButton(page, "Next").isDisabled()).toBe(true);
-  await drag(page, "energy-scrub", 100, 1);
-  await expect.poll(readout, PATIENT).toMatch(/^January/);
+  await expect.poll(readout).toMatch(thisMonth);
+  await expect.poll(() => button(page, "Next").isDisabled()).toBe(true);
+  await swipe(page, "energy-scrub", 100, 1);
+  await expect.poll(readout).toMatch(/^January/);
   // The months that lie ahead can't be selected, so the finger leaves the selection behind.
-  await drag(page, "energy-scrub", 1, 280);
+  await swipe(page, "energy-scrub", 1, 280);
   const months = Array.from({ length: month + 1 }, (_, index) => worded(year, index, 1, { month: "long" }));
   expect(months).toContain((await readout()).replace(/[\d.]+kWh/, ""));
 });
@@ -73,7 +68,7 @@ it("renames a channel", async () => {
   await press(page, "Edit", "DISTRIBUTION BOARD CHANNEL 3, Room, Kitchen");
   await told(page, "Edit Channel 3 Room");
   await press(page, "Study");
-  await goBack(page);
+  await press(page, "Back");
   await answer(page, "Keep editing");
 
   await page.getByRole("textbox", { name: "Room" }).fill("Pantry");
@@ -86,12 +81,12 @@ it("renames a channel", async () => {
   const names = { number: "3", room_name: "Pantry", appliance_name: "Induction hob" };
   expect(await sent(panel, `POST ${path}`)).toEqual([names, names]);
 
-  await goBack(page);
+  await press(page, "Back");
   await press(page, "Bought");
   await page.getByRole("radio", { name: "Pantry Induction hob" }).waitFor();
 });
 
-/** The first file of a zip archive. */
+/** Only the archive's first file is unpacked. */
 function unzip(archive: Buffer) {
   const nameEnd = 30 + archive.readUInt16LE(26);
   const start = nameEnd + archive.readUInt16LE(28);
@@ -131,5 +126,5 @@ it("downloads a month as a file that opens", async () => {
   // Neither a month before the first hub nor one after the present can be downloaded.
   await turnDrum(page, "Year", month < 6 ? years - 1 : 0);
   await turnDrum(page, "Month", month < 6 ? 11 : 0);
-  await expect.poll(() => button(page, "Download").isDisabled(), PATIENT).toBe(true);
+  await expect.poll(() => button(page, "Download").isDisabled()).toBe(true);
 });

@@ -1,7 +1,22 @@
 import { expect, it } from "vitest";
 
-import { answer, button, press, sent, told, turnDrum } from "../support/steps";
-import { choose, gone, leaveBy, openTab, refused, saveAtSecondTry, stands, toggle } from "../tariffs/steps";
+import { refused } from "../support/cloud";
+import { saveAtSecondTry } from "../support/flows";
+import { pressBackKey } from "../support/phone";
+import {
+  answer,
+  button,
+  choose,
+  gone,
+  leaveBy,
+  openTab,
+  press,
+  sent,
+  stands,
+  toggle,
+  told,
+  turnDrum,
+} from "../support/steps";
 import { startOnList, storedAutomation } from "./steps";
 
 const ECOCUTE = "POST /2/appliances/ecocute/electric_water_heater/automation";
@@ -12,7 +27,7 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
   const { page } = app;
   await press(page, /^Ecocute Automation/, /^EcoCute ?Shift/);
   await told(page, "EcoCute is activated from 01:00 to 05:00");
-  expect(await button(page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
 
   await press(page, "Advanced Settings", "Set hot water level 3", /^Winter/);
   await turnDrum(page, "Winter", 19);
@@ -50,7 +65,7 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
 
 it("resets the heat pump by the wizard, which closes the editors below it", async () => {
   const app = await startOnList();
-  const { page, panel } = app;
+  const { page } = app;
   await press(
     page,
     /^EcoCute/,
@@ -67,7 +82,7 @@ it("resets the heat pump by the wizard, which closes the editors below it", asyn
   await refused(app, ECOCUTE, () => press(page, "Save"));
   await press(page, "Save");
   await told(page, /^Configuration completed/);
-  await panel.phone({ back: true });
+  await pressBackKey(page);
   await gone(page, "SHIFT MODE");
   await told(page, "Aggressive shift");
   expect(await storedAutomation(app, "ecocute")).toMatchObject({
@@ -121,7 +136,7 @@ it("sets the battery's automation up, with no reserve but a percentage", async (
     reserved_charging_rate: 0,
   });
   await press(page, /^Market Linked Automation for battery/);
-  expect(await reserve.inputValue()).toBe("0");
+  await expect.poll(() => reserve.inputValue()).toBe("0");
 });
 
 it("lists what was written although the refresh after it fails", async () => {

@@ -1,8 +1,22 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
-import { answer, button, press, sent, told, turnDrum } from "../support/steps";
-import { choose, gone, leaveBy, refused, saveAtSecondTry, stands, toggle } from "../tariffs/steps";
+import { refused } from "../support/cloud";
+import { saveAtSecondTry } from "../support/flows";
+import {
+  answer,
+  button,
+  choose,
+  gone,
+  leaveBy,
+  press,
+  sent,
+  stands,
+  toggle,
+  told,
+  turnDrum,
+} from "../support/steps";
+import { holdAnswer, quiet } from "../support/traffic";
 import { startOnList, storedAutomation } from "./steps";
 
 const SEM = "POST /1/homes/home-tokyo/jepx_sem";
@@ -34,17 +48,16 @@ it("sets the air conditioners' automation up from its entry card", async () => {
   await told(page, /is during 17:00-20:00/);
   await leaveBy(page, "Close");
 
-  // What changes while an estimate is on its way is estimated when that has come.
-  let release = () => {};
-  const held = new Promise<void>((resolve) => (release = resolve));
-  await page.route("**/jepx_sem/estimate", (route) => held.then(() => route.continue()), { times: 1 });
+  // A change made while an estimate is on its way is estimated after that one has arrived.
+  await quiet(page);
+  const release = await holdAnswer(page, "**/jepx_sem/estimate");
   await press(page, "Add AC", "Add AC", "Add AC");
-  expect(await button(page, "Add AC").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Add AC").isDisabled()).toBe(true);
   await page.getByRole("group", { name: "Kids' AC" }).getByRole("button", { name: "Remove action" }).click();
   release();
   await told(page, "432");
   await press(page, "Bedroom AC");
-  expect(await page.getByRole("radio", { name: "Air conditioner" }).isDisabled()).toBe(true);
+  await expect.poll(() => page.getByRole("radio", { name: "Air conditioner" }).isDisabled()).toBe(true);
   await choose(page, "Bedroom AC");
   await told(page, "216");
   await toggle(page, "Notification").click();
@@ -70,10 +83,10 @@ it("switches automations in their cells, which never show what the cloud doesn't
   expect(await storedAutomation(app, "jepx_sem")).toMatchObject({ is_active: false });
 
   for (const name of ["EcoCute", "Market Linked Automation for battery", "Discharging"]) {
-    const fetched = page.waitForResponse(/\/1\/rules\/location/);
+    await quiet(page);
     await toggle(page, name).click();
-    await fetched;
   }
+  await quiet(page);
   await told(page, "17:00-21:00");
   expect(await storedAutomation(app, "ecocute")).toMatchObject({
     params: { is_active: false, morning_use: 1 },
@@ -86,7 +99,7 @@ it("switches automations in their cells, which never show what the cloud doesn't
     charging: { is_active: true },
     discharging: { is_active: true },
   });
-  expect(await page.getByRole("button", { name: "Save" }).count()).toBe(0);
+  await expect.poll(() => page.getByRole("button", { name: "Save" }).count()).toBe(0);
 });
 
 it("sets a price notification, and its estimate moves with every change", async () => {
@@ -142,5 +155,5 @@ it("lets a guest edit and save, but not change the area", async () => {
   await told(page, "High in the day(2 hours)");
   await press(page, /^Market Linked Automation for AC/);
   await button(page, "2 hours").waitFor();
-  expect(await button(page, "Remove action").count()).toBe(1);
+  await expect.poll(() => button(page, "Remove action").count()).toBe(1);
 });

@@ -1,6 +1,7 @@
+import { stored } from "../support/cloud";
+import { startWith } from "../support/journey";
 import type { App } from "../support/start";
-import { told } from "../support/steps";
-import { openTab, startWith, stored } from "../tariffs/steps";
+import { openTab, told } from "../support/steps";
 
 export async function startOnList(...how: Parameters<typeof startWith>): Promise<App> {
   const app = await startWith(...how);
@@ -10,9 +11,8 @@ export async function startOnList(...how: Parameters<typeof startWith>): Promise
   return app;
 }
 
-/** The cloud's record of the family's automation of that type. */
 export async function storedAutomation(app: App, type: string) {
   type Entry = { type: string } & Record<string, Record<string, unknown>>;
-  const { energy } = await stored<{ energy: Entry[] }>(app, "/2/rules?home=home-tokyo");
+  const { energy }: { energy: Entry[] } = await stored(app, "/2/rules?home=home-tokyo");
   return energy.find((entry) => entry.type === type)?.[type];
 }

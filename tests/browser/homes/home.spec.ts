@@ -1,20 +1,22 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
-import { type App, start } from "../support/start";
-import { answer, button, press, sent, told } from "../support/steps";
-import { askCloud, asked, openHome, standsOn } from "./support";
+import { linger } from "../support/clock";
+import { stored } from "../support/cloud";
+import { openHome } from "../support/flows";
+import { startApp } from "../support/journey";
+import { asked, setPhone } from "../support/phone";
+import type { App } from "../support/start";
+import { answer, button, choose, press, sent, standsOn, told } from "../support/steps";
 
 let app: App;
-beforeEach(async () => void (app = await start()));
-afterEach(() => app.close());
+beforeEach(async () => void (app = await startApp()));
 
 const nameField = () => app.page.getByRole("textbox", { name: "HOME NAME" });
-const choose = (name: string) => app.page.getByRole("radio", { name, exact: true }).click();
 
 it("creates a home, renames it and deletes it", async () => {
   const { page, panel } = app;
   await press(page, "Settings", "Set up new Home");
-  expect(await button(page, "Create Home").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Create Home").isDisabled()).toBe(true);
   await nameField().fill("Studio");
   await press(page, "Create Home", "Studio Owner / 1 member", "Transfer Ovra to Another Home");
   await told(page, /^Please add a Ovra to this Home/);
@@ -41,10 +43,10 @@ it("creates a home, renames it and deletes it", async () => {
 
 it("sets a home's location on the map, joins it and clears it", async () => {
   const { page, panel } = app;
-  await panel.phone({ position: { latitude: 36.34, longitude: 138.63 } });
+  await setPhone(page, { position: { latitude: 36.34, longitude: 138.63 } });
   await openHome(page, "Cabin");
   const join = page.getByRole("switch", { name: "Join home location" });
-  expect(await join.isDisabled()).toBe(true);
+  await expect.poll(() => join.isDisabled()).toBe(true);
   await press(page, "Set up home location", "Zoom out");
   await told(page, "300m");
   await press(page, "Save", "Cabin's location");
@@ -60,8 +62,8 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   await map.hover({ position: { x: 60, y: 200 } });
   await page.mouse.down();
   await page.mouse.move(160, 480, { steps: 5 });
-  // A finger that rests before it lifts leaves the map without a glide.
-  await page.waitForTimeout(100);
+  // The finger rests before it lifts, so that the map doesn't glide on.
+  await linger(page, 100);
   await page.mouse.up();
   await press(page, "Save");
   await expect.poll(() => sent(panel, "POST /1/homes/home-karuizawa/location")).toHaveLength(2);
@@ -73,18 +75,20 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   await panel.fault({ method: "POST", path: "/1/homes/home-karuizawa/location_state/update", drop: true });
   await join.click();
   await answer(page, "OK");
-  expect(await join.isChecked()).toBe(false);
-  await panel.phone({ position: { latitude: Number(moved?.latitude), longitude: Number(moved?.longitude) } });
+  await expect.poll(() => join.isChecked()).toBe(false);
+  await setPhone(page, {
+    position: { latitude: Number(moved?.latitude), longitude: Number(moved?.longitude) },
+  });
   await join.click();
   await button(page, "Haruka Me / Owner: At home").waitFor();
 
-  const removals = (await asked(app, "removeGeofenceList")).length;
+  const removals = (await asked(app.page, "removeGeofenceList")).length;
   await press(page, "Cabin's location", "Clear location");
   await told(page, "Clearing the home location will disable Home locations");
   await answer(page, "Yes, clear");
   await button(page, "Set up home location").waitFor();
   await expect
-    .poll(async () => (await asked(app, "removeGeofenceList")).slice(removals))
+    .poll(async () => (await asked(app.page, "removeGeofenceList")).slice(removals))
     .toEqual([["home-karuizawa"]]);
 });
 
@@ -92,8 +96,8 @@ it("chooses the weather region and the electricity area", async () => {
   const { page, panel } = app;
   await openHome(page, "Tokyo");
   await press(page, "東京都中央区", "Change region", "Nagano");
-  expect(await button(page, "Save").isDisabled()).toBe(true);
-  await choose("佐久市");
+  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
+  await choose(page, "佐久市");
   await press(page, "Back");
   await answer(page, "Keep editing");
   await press(page, "Save");
@@ -101,12 +105,12 @@ it("chooses the weather region and the electricity area", async () => {
   await told(page, "Used to display accurate weather.");
 
   await press(page, "Tokyo");
-  await choose("Kansai");
-  await choose("Tokyo");
+  await choose(page, "Kansai");
+  await choose(page, "Tokyo");
   await press(page, "Save");
   await standsOn(page, "AREA");
   await press(page, "Tokyo");
-  await choose("Kansai");
+  await choose(page, "Kansai");
   await press(page, "Save");
   await button(page, "Kansai").waitFor();
   expect(await sent(panel, "POST /1/homes/home-tokyo/area")).toEqual([{ area: "6" }]);
@@ -117,10 +121,10 @@ it("moves hubs to another home, with their appliances, scenes and automations", 
   await openHome(page, "Tokyo");
   await press(page, "Transfer Ovra to Another Home");
   await standsOn(page, "Select Ovras to transfer");
-  expect(await button(page, "Next: Select Home").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Next: Select Home").isDisabled()).toBe(true);
   for (const name of [/^Entrance/, /^Living room/]) await page.getByRole("checkbox", { name }).click();
   await press(page, "Next: Select Home");
-  await choose("Cabin Status: No Ovras");
+  await choose(page, "Cabin Status: No Ovras");
   await press(page, "Next: Confirm");
 
   const counts: Record<string, number> = {};
@@ -145,10 +149,10 @@ it("moves hubs to another home, with their appliances, scenes and automations", 
   );
   await answer(page, "Close");
   await standsOn(page, "DEVICES");
-  expect(await page.getByRole("button", { name: /^Living room/ }).count()).toBe(0);
+  await expect.poll(() => page.getByRole("button", { name: /^Living room/ }).count()).toBe(0);
   expect(await sent(panel, /\/transfer\//)).toEqual([{ devices: "hub-0w125030002956,hub-7w325110004217" }]);
 
-  const rules = await (await askCloud(app, "/2/rules?home=home-karuizawa")).json();
+  const rules = await stored(app, "/2/rules?home=home-karuizawa");
   expect(rules.home_appliances.length).toBeGreaterThanOrEqual(counts.Automation!);
   await press(page, "Back", "Close", "Switch Home", "Cabin");
   await button(page, /^Air conditioner/).waitFor();

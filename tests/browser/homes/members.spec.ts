@@ -1,12 +1,14 @@
 import type { Page } from "playwright-core";
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { type App, start } from "../support/start";
-import { answer, button, press, sent, told } from "../support/steps";
-import { anotherPhone, askCloud, asked, openHome, standsOn } from "./support";
+import { askCloud, changeElsewhere } from "../support/cloud";
+import { openHome } from "../support/flows";
+import { startApp } from "../support/journey";
+import { anotherPhone, asked, comeBack, openLink, pressBackKey } from "../support/phone";
+import type { App } from "../support/start";
+import { answer, button, press, sent, standsOn, told } from "../support/steps";
 
 let app: App;
-afterEach(() => app.close());
 
 /** Two applications start, and the second one twice. */
 const TWO_PHONES = 150_000;
@@ -16,8 +18,8 @@ async function invite(): Promise<string> {
   await answer(app.page, "OK");
   await press(app.page, "Send Invite");
   await answer(app.page, "OK");
-  await expect.poll(() => asked(app, "shareText")).toHaveLength(2);
-  const [first, second] = (await asked(app, "shareText")) as { message: string }[];
+  await expect.poll(() => asked(app.page, "shareText")).toHaveLength(2);
+  const [first, second] = (await asked(app.page, "shareText")) as { message: string }[];
   expect(second).toEqual(first);
   expect(first?.message).toContain("Let's join Haruka Home");
   await press(app.page, "Back");
@@ -41,7 +43,7 @@ const hasButton = async (page: Page, name: string) => (await button(page, name).
 it(
   "a newcomer joins by the owner's link and is handed the home, and the former owner leaves",
   async () => {
-    app = await start();
+    app = await startApp();
     const { page: haruka } = app;
     await openHome(haruka, "Tokyo");
     const link = await invite();
@@ -68,7 +70,7 @@ it(
     await answer(haruka, "Transfer");
     await answer(haruka, "OK");
     await button(haruka, "Haruka Me / Guest: At home").waitFor();
-    expect(await haruka.getByRole("button", { name: /^Yui/ }).count()).toBe(0);
+    await expect.poll(() => haruka.getByRole("button", { name: /^Yui/ }).count()).toBe(0);
 
     await press(haruka, "Leave Home");
     await answer(haruka, "Yes, leave");
@@ -79,7 +81,7 @@ it(
 
     await press(ren, "Back", /^Tokyo /);
     await button(ren, "Delete Home").waitFor();
-    expect(await ren.getByRole("button", { name: /^Haruka/ }).count()).toBe(0);
+    await expect.poll(() => ren.getByRole("button", { name: /^Haruka/ }).count()).toBe(0);
   },
   TWO_PHONES,
 );
@@ -87,7 +89,7 @@ it(
 it(
   "a guest who is removed loses the home on their own phone",
   async () => {
-    app = await start();
+    app = await startApp();
     const { page: haruka, panel } = app;
     const kenji = await anotherPhone(app);
     await kenji.goto(app.simulator.url);
@@ -99,7 +101,7 @@ it(
     await told(kenji, "Ceiling light");
     // The owner's link to Google is her own.
     await press(kenji, "Settings", "Google Assistant");
-    expect(await kenji.getByRole("checkbox", { name: "Tokyo" }).isChecked()).toBe(false);
+    await expect.poll(() => kenji.getByRole("checkbox", { name: "Tokyo" }).isChecked()).toBe(false);
     await press(kenji, "Back", /^Tokyo Guest/);
     await button(kenji, "Leave Home").waitFor();
 
@@ -108,8 +110,7 @@ it(
     await answer(haruka, "Yes, remove");
     await told(haruka, "User has been removed successfully.");
 
-    await panel.phone({ appState: "background" });
-    await panel.phone({ appState: "active" });
+    await comeBack(kenji);
     await button(kenji, "Leave Home").waitFor({ state: "detached" });
     await button(kenji, "Home Owner / 1 member").waitFor();
     await press(kenji, "Close");
@@ -119,7 +120,7 @@ it(
 );
 
 it("a guest is offered nothing that is the owner's, and the cloud refuses it", async () => {
-  app = await start({ world: "guest" });
+  app = await startApp({ world: "guest" });
   const { page } = app;
   await press(page, "Link");
   await told(page, "Please ask the homeowner to link with ze Denki.");
@@ -173,12 +174,15 @@ it("a guest is offered nothing that is the owner's, and the cloud refuses it", a
     "location/delete",
     "transfer/x",
   ])
-    expect((await askCloud(app, `/1/homes/home-shared-flat/${path}`, form)).status, path).toBe(403);
+    expect(
+      (await askCloud(app, `/1/homes/home-shared-flat/${path}`, new URLSearchParams(form))).status,
+      path,
+    ).toBe(403);
   expect((await askCloud(app, "/1/devices/hub-7w325110004217/zeel/link")).status).toBe(403);
 });
 
 it("an invitation that can't be used leaves the user on the tabs, and does not come back", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
   const onTabs = async () => {
     await page.getByText(/^(Join Home|Invitation link is incorrect)$/).waitFor({ state: "detached" });
@@ -201,18 +205,18 @@ it("an invitation that can't be used leaves the user on the tabs, and does not c
   await answer(page, "OK");
   await onTabs();
 
-  const { url } = await (await askCloud(app, "/1/homes/home-karuizawa/invites", {})).json();
-  await panel.phone({ link: url });
+  const { url } = await (await changeElsewhere(app, "/1/homes/home-karuizawa/invites")).json();
+  await openLink(page, url);
   await press(page, "Join");
   await told(page, "You've already joined this home.");
   await answer(page, "OK");
   await onTabs();
-  expect(await button(page, "Switch Home").textContent()).toContain("Cabin");
+  await expect.poll(() => button(page, "Switch Home").textContent()).toContain("Cabin");
   expect(await sent(panel, /^POST \/1\/invites/)).toHaveLength(2);
 
   await panel.household({ invitation: "Beach house" });
   await standsOn(page, "Join Home");
-  await panel.phone({ back: true });
+  await pressBackKey(page);
   await onTabs();
   await press(page, "Switch Home", "Tokyo");
   await told(page, "Ceiling light");

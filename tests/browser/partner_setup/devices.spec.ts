@@ -1,8 +1,11 @@
 import { expect, it } from "vitest";
 
-import { type Adding, startAdding } from "../appliance_setup/steps";
-import { hurryTo, text } from "../setup/steps";
-import { button } from "../support/steps";
+import { startAdding } from "../appliance_setup/steps";
+import { hurryTo } from "../support/clock";
+import { askCloud } from "../support/cloud";
+import { pressBackKey, setPhone } from "../support/phone";
+import type { App } from "../support/start";
+import { button, text } from "../support/steps";
 
 it("adds mornin' plus from a copied code, also when the hub is faster than the cloud's reply", async () => {
   const app = await startAdding();
@@ -11,8 +14,8 @@ it("adds mornin' plus from a copied code, also when the hub is faster than the c
   await app.told("2. Tap [Copy to clipboard].");
   await app.press("Next", "Open the mornin' plus app");
   await app.panel.household({ curtainScan: "refused" });
-  await app.panel.phone({ appState: "background", clipboard: code });
-  await app.panel.phone({ appState: "active" });
+  await setPhone(app.page, { appState: "background", clipboard: code });
+  await setPhone(app.page, { appState: "active" });
   await app.alerted("Send link code");
   await app.told("Failed to authenticate. Please create the link code again.");
 
@@ -20,7 +23,7 @@ it("adds mornin' plus from a copied code, also when the hub is faster than the c
   await app.alerted("Failed to connect mornin' plus");
   await app.alerted("Send link code");
   await app.told("Right");
-  expect(await button(app.page, "Next").isDisabled()).toBe(true);
+  await expect.poll(() => button(app.page, "Next").isDisabled()).toBe(true);
 
   await app.panel.household({ curtainScan: "oneMissing" });
   await app.press("Back");
@@ -49,14 +52,8 @@ it("adds mornin' plus from a copied code, also when the hub is faster than the c
 });
 
 /** Lets the cloud hold three devices that are paired with the hub in the bedroom. */
-async function fillBonds({ simulator, household }: Pick<Adding, "simulator" | "household">) {
+async function fillBonds(app: App) {
   for (const nickname of ["Mat", "Scale", "Clock"]) {
-    const post = (path: string, body: object) =>
-      fetch(`${simulator.url}/api/1/ble/appliances${path}`, {
-        method: "POST",
-        headers: { authorization: `Bearer ${household.token}`, "content-type": "application/json" },
-        body: JSON.stringify(body),
-      });
     const device = {
       ble: {},
       device: "hub-8n224090018233",
@@ -64,8 +61,8 @@ async function fillBonds({ simulator, household }: Pick<Adding, "simulator" | "h
       image: "ico_ble_device",
       model_type: "BLE_PRIVATE",
     };
-    const { id } = (await (await post("", device)).json()) as { id: string };
-    await post(`/${id}/exec_bond`, { tracking_id: nickname });
+    const { id } = await (await askCloud(app, "/1/ble/appliances", device)).json();
+    await askCloud(app, `/1/ble/appliances/${id}/exec_bond`, { tracking_id: nickname });
   }
 }
 
@@ -85,7 +82,7 @@ it("adds a Bluetooth device and pairs it in place of another", async () => {
   await app.press("Scale", "Unpairing");
   await app.page.getByText("Unpair the Scale").waitFor({ state: "detached" });
 
-  await app.panel.phone({ back: true });
+  await pressBackKey(app.page);
   await app.panel.household({ bluetoothLink: "error" });
   await app.press("Pairing");
   await app.alerted("Request failed. connection lost:33");
@@ -110,17 +107,16 @@ it("adds a Bluetooth device and pairs it in place of another", async () => {
 });
 
 it("unpairs a Bluetooth device in its hub's settings, and pairs it again after a silence", async () => {
-  const app = await startAdding({}, fillBonds);
+  const app = await startAdding({ clock: true }, fillBonds);
   await app.press("Settings", /^Tokyo/, /^Bedroom/, "Scale", "Unpairing");
   await app.page.getByText("Unpair the Scale").waitFor({ state: "detached" });
-  expect(await button(app.page, "Scale").count()).toBe(0);
+  await expect.poll(() => button(app.page, "Scale").count()).toBe(0);
   await app.press("Pairing", "Mat");
   await app.alerted("This appliance is already paired. To pair it again, please unpair it first.");
   await app.press("Scale");
   await app.told(/^After setting the Bluetooth/);
 
   await app.panel.household({ bluetoothLink: "silent" });
-  await app.page.clock.install();
   await app.press("Pairing");
   await hurryTo(text(app.page, "Request timed out"), 5000);
   await app.alerted("Request timed out");

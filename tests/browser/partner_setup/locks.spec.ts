@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 
 import { type Adding, startAdding } from "../appliance_setup/steps";
+import { recorded, setPhone } from "../support/phone";
 
 const CREATE = "POST /1/ble/appliances";
 const UNREADABLE = "QR code read failure";
@@ -12,14 +13,14 @@ async function choosePicture(app: Adding, name: string) {
   await chooser.setFiles({ name: "key.png", mimeType: "image/png", buffer });
 }
 
-/** Everything that the application has fetched, and all places in which a key must never stand. */
-function watch({ page, panel, context }: Adding) {
+/** Records what the application fetches, and watches all places in which a key must never appear. */
+function watch({ page, context }: Adding) {
   const fetched: string[] = [];
   const logged: string[] = [];
   page.on("request", (request) => fetched.push(request.url()));
   page.on("console", (message) => logged.push(message.text()));
   const traces = async () =>
-    JSON.stringify([fetched, logged, await panel.phone(), await context.storageState({ indexedDB: true })]);
+    JSON.stringify([fetched, logged, await recorded(page), await context.storageState({ indexedDB: true })]);
   return { fetched, traces };
 }
 
@@ -27,10 +28,10 @@ it("leads through the SESAME guide, and refuses every kind of wrong picture", as
   const app = await startAdding({ os: "ios" });
   const { fetched, traces } = watch(app);
   await app.addAppliance("Smart Lock", "SESAME5 / SESAME5Pro", "Living room", "How to get QR code");
-  await app.panel.phone({ refusals: ["intents"] });
+  await setPhone(app.page, { refusals: ["intents"] });
   await app.press("Open the SESAME app");
   await app.alerted("Couldn't open the SESAME app");
-  await app.panel.phone({ refusals: [] });
+  await setPhone(app.page, { refusals: [] });
   expect(fetched.join()).not.toMatch(/wasm|readQRScreens/);
   await app.press("Open the SESAME app");
 
@@ -106,7 +107,7 @@ it("adds a SESAME bot on a hub that is new enough, and asks before adding it aga
   expect(await app.sent(CREATE)).toMatchObject([
     { model_type: "BLE_SESAME_BOT", ble: { sesame: { key_level: "manager" } } },
   ]);
-  await app.page.reload();
+  await app.restart();
   await app.operate("Kettle", "click", /ble_macro\/exec$/);
 });
 

@@ -1,13 +1,12 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { asked } from "../homes/support";
-import { start } from "../support/start";
-import { press } from "../support/steps";
+import { startApp } from "../support/journey";
+import { asked } from "../support/phone";
+import type { App } from "../support/start";
+import { choose, press, sent } from "../support/steps";
 
-let app: Awaited<ReturnType<typeof start>>;
-afterEach(() => app.close());
+let app: App;
 
-const choose = (name: string) => app.page.getByRole("radio", { name, exact: true }).click();
 const nameField = () => app.page.getByRole("textbox", { name: "NAME" });
 
 async function openAccount(nickname: string) {
@@ -16,12 +15,8 @@ async function openAccount(nickname: string) {
   await nameField().waitFor();
 }
 
-const profilesSent = async () =>
-  (await app.panel.requests()).filter(({ path }) => path === "/1/users/me").map(({ body }) => body);
-
-beforeEach(async () => void (app = await start()));
-
 it("saves name, units and country together, and keeps the edits when the cloud refuses", async () => {
+  app = await startApp();
   await openAccount("Haruka");
   await nameField().fill("");
   await press(app.page, "Save");
@@ -29,8 +24,8 @@ it("saves name, units and country together, and keeps the edits when the cloud r
   await press(app.page, "OK");
 
   await nameField().fill("Haru");
-  await choose("Fahrenheit");
-  await choose("Canada");
+  await choose(app.page, "Fahrenheit");
+  await choose(app.page, "Canada");
   await app.panel.fault({
     method: "POST",
     path: "/1/users/me",
@@ -40,51 +35,54 @@ it("saves name, units and country together, and keeps the edits when the cloud r
   await press(app.page, "Save");
   await app.page.getByText("Not that name").waitFor();
   await press(app.page, "OK");
-  expect(await nameField().inputValue()).toBe("Haru");
+  await expect.poll(() => nameField().inputValue()).toBe("Haru");
 
   await press(app.page, "Save");
   await app.page.getByRole("button", { name: /^Haru/ }).waitFor();
   const saved = { nickname: "Haru", temp_unit: "f", distance_unit: "metric", country: "CA" };
-  expect(await profilesSent()).toEqual([saved, saved]);
+  expect(await sent(app.panel, "POST /1/users/me")).toEqual([saved, saved]);
 
-  await app.page.reload();
+  await app.restart();
   await openAccount("Haru");
-  expect(await app.page.getByRole("radio", { name: "Fahrenheit" }).isChecked()).toBe(true);
+  await expect.poll(() => app.page.getByRole("radio", { name: "Fahrenheit" }).isChecked()).toBe(true);
 });
 
 it("asks before it gives up changes, and only then", async () => {
+  app = await startApp();
   await openAccount("Haruka");
-  await choose("Feet/Miles");
+  await choose(app.page, "Feet/Miles");
   await press(app.page, "Back");
   await app.page.getByText("Unsaved Changes").waitFor();
   await press(app.page, "Keep editing");
-  await choose("Meters");
+  await choose(app.page, "Meters");
   await press(app.page, "Back");
   await nameField().waitFor({ state: "detached" });
-  expect(await profilesSent()).toEqual([]);
+  expect(await sent(app.panel, "POST /1/users/me")).toEqual([]);
 });
 
 it("deletes no account that owns a hub", async () => {
+  app = await startApp();
   await openAccount("Haruka");
   await press(app.page, "Delete Account");
   await app.page.getByText("all the Ovra devices must be deleted").waitFor();
 });
 
 it("deletes the account of a guest who has understood, and says goodbye", async () => {
-  await app.close();
-  app = await start({ world: "guest" });
+  app = await startApp({ world: "guest" });
   await openAccount("Mio");
   await press(app.page, "Delete Account");
   const confirmation = app.page.getByRole("checkbox", { name: /permanently deleted/ });
   await confirmation.waitFor();
-  expect(await app.page.getByRole("button", { name: "Delete Account" }).last().isDisabled()).toBe(true);
+  await expect
+    .poll(() => app.page.getByRole("button", { name: "Delete Account" }).last().isDisabled())
+    .toBe(true);
   await confirmation.click();
   await press(app.page, "Delete Account");
   await app.page.getByText("Account deleted").waitFor();
   await press(app.page, "OK");
   await app.page.getByRole("button", { name: "Create Account" }).waitFor();
-  // The cloud no longer tells what the phone watches, so the stored list must.
+  // The cloud no longer says which geofences the phone has, so they must be removed by the stored list.
   await expect
-    .poll(async () => (await asked(app, "removeGeofenceList")).flat())
+    .poll(async () => (await asked(app.page, "removeGeofenceList")).flat())
     .toContain("home-shared-flat");
 });

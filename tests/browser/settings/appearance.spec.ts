@@ -1,14 +1,15 @@
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { start } from "../support/start";
-import { storedAccount } from "./storedAccount";
+import { startApp } from "../support/journey";
+import { storedAccount } from "../support/phone";
+import type { App } from "../support/start";
+import { choose } from "../support/steps";
 
-let app: Awaited<ReturnType<typeof start>>;
-afterEach(() => app.close());
+let app: App;
 
 const DARK = /rgb\((\d|[1-5]\d), /;
 
-/** The colour behind the title of the screen in front. */
+/** Reads the colour behind the title of the screen in front. */
 const headerColor = (title: string) =>
   app.page
     .getByText(title, { exact: true })
@@ -27,23 +28,21 @@ async function openAppearance() {
   await app.page.getByText("MODE", { exact: true }).waitFor();
 }
 
-const choose = (name: string) => app.page.getByRole("radio", { name }).click();
-
 it("changes every screen at once, keeps the choice and follows the phone when asked to", async () => {
-  app = await start({ context: { colorScheme: "light" } });
+  app = await startApp({ context: { colorScheme: "light" } });
   const { page } = app;
   await openAppearance();
   expect(await headerColor("Appearance")).not.toMatch(DARK);
-  await choose("Dark");
+  await choose(page, "Dark");
   await expect.poll(() => headerColor("Appearance")).toMatch(DARK);
 
   await expect.poll(() => storedAccount(page)).toContain('"selectedTheme":"dark"');
   await page.reload();
   await openAppearance();
-  expect(await headerColor("Appearance")).toMatch(DARK);
-  expect(await page.getByRole("radio", { name: "Dark" }).isChecked()).toBe(true);
+  await expect.poll(() => headerColor("Appearance")).toMatch(DARK);
+  await expect.poll(() => page.getByRole("radio", { name: "Dark" }).isChecked()).toBe(true);
 
-  await choose("Device Settings");
+  await choose(page, "Device Settings");
   await expect.poll(() => headerColor("Appearance")).not.toMatch(DARK);
   await page.emulateMedia({ colorScheme: "dark" });
   await expect.poll(() => headerColor("Appearance")).toMatch(DARK);

@@ -1,15 +1,19 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import type { Page } from "playwright-core";
+import { beforeEach, expect, it } from "vitest";
 
-import { asked, openHome, openHub, standsOn } from "../homes/support";
-import { type App, start } from "../support/start";
-import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+import { openHome } from "../support/flows";
+import { startApp } from "../support/journey";
+import { asked } from "../support/phone";
+import type { App } from "../support/start";
+import { answer, button, press, sent, standsOn, told, turnDrum } from "../support/steps";
 
 let app: App;
 beforeEach(async () => {
-  app = await start();
+  app = await startApp();
   await openHome(app.page, "Tokyo");
 });
-afterEach(() => app.close());
+
+const openHub = (page: Page, name: string) => press(page, new RegExp(`^${name}( Status.*| 1)?$`));
 
 const LIVING_ROOM = "/1/devices/hub-7w325110004217";
 
@@ -40,7 +44,7 @@ it("renames a hub and sets its offsets, sending only what has changed", async ()
   await told(page, "+1.5");
   await press(page, "Copy serial number");
   await answer(page, "OK");
-  expect(await asked(app, "setString")).toEqual(["7W325110004217"]);
+  await expect.poll(() => asked(app.page, "setString")).toEqual(["7W325110004217"]);
 
   // This fetches the dashboard, in which the nano has no offsets.
   await press(page, "Delete");
@@ -48,7 +52,7 @@ it("renames a hub and sets its offsets, sending only what has changed", async ()
   await press(page, "Back", "Back");
   await openHub(page, "Entrance");
   await standsOn(page, "MATTER LINKED DEVICES");
-  expect(await page.getByRole("heading", { name: "SENSORS" }).count()).toBe(0);
+  await expect.poll(() => page.getByRole("heading", { name: "SENSORS" }).count()).toBe(0);
   await press(page, "Save");
   await standsOn(page, "DEVICES");
   expect(await sent(panel, /^POST \/1\/devices\/hub-0w/)).toEqual([]);
@@ -80,7 +84,7 @@ it("pairs a Matter controller after the video, and removes it again", async () =
   await press(page, /^Tokyo Owner/);
   await openHub(page, "Entrance");
   await standsOn(page, "MATTER LINKED DEVICES");
-  expect(await page.getByText("Lantern Device").count()).toBe(0);
+  await expect.poll(() => page.getByText("Lantern Device").count()).toBe(0);
 });
 
 it("removes a hub after everything that hangs on it", async () => {
@@ -96,13 +100,14 @@ it("removes a hub after everything that hangs on it", async () => {
     ["APPLIANCES", "Yes, delete"],
   ] as const) {
     const rows = page.getByRole("heading", { name: section }).locator("../..").getByRole("button");
-    expect(await rows.count(), section).toBeGreaterThan(0);
-    while ((await rows.count()) > 0) {
+    await rows.first().waitFor();
+    for (let left = await rows.count(); left > 0; left--) {
       expect(await button(page, "Delete").count()).toBe(0);
       await rows.first().click();
       await press(page, "Remove");
       await answer(page, confirmation);
       await standsOn(page, "Remove Study");
+      await expect.poll(() => rows.count(), { message: section }).toBe(left - 1);
     }
   }
 
@@ -111,6 +116,6 @@ it("removes a hub after everything that hangs on it", async () => {
   await told(page, "Study has been removed from the Home.");
   await answer(page, "Close");
   await standsOn(page, "DEVICES");
-  expect(await page.getByRole("button", { name: /^Study/ }).count()).toBe(0);
+  await expect.poll(() => page.getByRole("button", { name: /^Study/ }).count()).toBe(0);
   expect(await sent(panel, "POST /1/devices/hub-7w223010093312/delete")).toHaveLength(1);
 });

@@ -1,11 +1,11 @@
 import type { BrowserContext, Page } from "playwright-core";
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { start } from "../support/start";
-import { storedAccount } from "./storedAccount";
+import { startApp } from "../support/journey";
+import { storedAccount } from "../support/phone";
+import type { App } from "../support/start";
 
-let app: Awaited<ReturnType<typeof start>>;
-afterEach(() => app.close());
+let app: App;
 
 /** Holds the page for good inside its next write to a table, with the write neither done nor given up. */
 const hangInWrite = (table: string) => {
@@ -18,7 +18,7 @@ const hangInWrite = (table: string) => {
   };
 };
 
-/** As a phone's system does it: the process is gone and never hears of it. */
+/** The process is killed without warning, as a phone's system does it. */
 async function killPages(context: BrowserContext) {
   const session = await context.browser()?.newBrowserCDPSession();
   const { processInfo = [] } = (await session?.send("SystemInfo.getProcessInfo")) ?? {};
@@ -29,7 +29,7 @@ async function killPages(context: BrowserContext) {
 async function killWhileWriting(act: () => Promise<unknown>): Promise<Page> {
   const { context, page: killed, simulator } = app;
   const writing = killed.waitForEvent("console", (message) => message.text() === "writing");
-  // What the page is asked to do never ends.
+  // The action never finishes, because its page is killed.
   act().catch(() => {});
   await writing;
   const crashed = killed.waitForEvent("crash");
@@ -43,7 +43,7 @@ async function killWhileWriting(act: () => Promise<unknown>): Promise<Page> {
 it.each(["secure", "storage"])(
   "killed in its first write to %s, it starts signed in or out",
   async (table) => {
-    app = await start({ signedOut: true });
+    app = await startApp({ signedOut: true });
     const { household, page } = app;
     await page.addInitScript(hangInWrite, table);
     const restarted = await killWhileWriting(() => page.goto(household.link));
@@ -53,7 +53,7 @@ it.each(["secure", "storage"])(
 );
 
 it("killed while it writes a change, it starts with what was stored before", async () => {
-  app = await start();
+  app = await startApp();
   const { page } = app;
   await page.getByRole("button", { name: "Settings", exact: true }).click();
   await page.getByRole("button", { name: /^Mode/ }).click();

@@ -1,19 +1,16 @@
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { start } from "../support/start";
-import { sent } from "../support/steps";
+import { startApp } from "../support/journey";
+import type { App } from "../support/start";
+import { holdAnswer } from "../support/traffic";
 
-let app: Awaited<ReturnType<typeof start>>;
-afterEach(() => app.close());
+let app: App;
 
 it("shows the homes when they are fresh, and nothing below them jumps", async () => {
-  app = await start();
+  app = await startApp();
   const { page } = app;
   await page.getByText("Ceiling light").waitFor();
-  await expect.poll(() => sent(app.panel, /discover$/)).not.toEqual([]);
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route("**/1/settings", (route) => answered.then(() => route.continue()));
+  const release = await holdAnswer(page, "**/1/settings");
   await page.getByRole("button", { name: "Settings", exact: true }).click();
 
   const support = page.getByRole("heading", { name: "SUPPORT" });
@@ -22,7 +19,7 @@ it("shows the homes when they are fresh, and nothing below them jumps", async ()
   await page.getByRole("button", { name: /^Mode/ }).click({ trial: true });
   expect(await home.count()).toBe(0);
   const place = await support.boundingBox();
-  answer();
+  release();
   await home.waitFor();
   expect(await support.boundingBox()).toEqual(place);
 });

@@ -1,17 +1,17 @@
 import { createHmac } from "node:crypto";
 
 import type { Page } from "playwright-core";
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 
-import { standsOn } from "../homes/support";
-import { type App, start } from "../support/start";
-import { answer, button, press, sent, told } from "../support/steps";
+import { startApp } from "../support/journey";
+import { openLink, setPhone } from "../support/phone";
+import type { App } from "../support/start";
+import { answer, button, glimpsed, onTabs, press, sent, standsOn, tick, told } from "../support/steps";
 
 let app: App;
-afterEach(() => app.close());
 
 /** Presses a button that leads out of the application, and gives the page there. */
-async function leaveBy(name: string): Promise<Page> {
+async function goOutsideBy(name: string): Promise<Page> {
   const [outside] = await Promise.all([app.context.waitForEvent("page"), press(app.page, name)]);
   await outside.getByRole("heading").waitFor();
   return outside;
@@ -23,7 +23,7 @@ async function allowOn(outside: Page): Promise<void> {
   await outside.close();
 }
 
-/** The state that the application sends to Amazon, with so many seconds left to live. */
+/** Builds the state that the application sends to Amazon, valid for the given number of seconds. */
 function stateOf(accessToken: string, seconds: number): string {
   const content = [{ alg: "HS256" }, { exp: Math.floor(Date.now() / 1000) + seconds }]
     .map((part) => Buffer.from(JSON.stringify(part)).toString("base64url"))
@@ -31,29 +31,27 @@ function stateOf(accessToken: string, seconds: number): string {
   return `${content}.${createHmac("sha256", accessToken).update(content).digest("base64url")}`;
 }
 
-const tick = (name: string) => app.page.getByRole("checkbox", { name }).click();
-const onTabs = () => app.page.getByRole("tab", { name: "Control" }).waitFor();
-const sendLink = (path: string) => app.panel.phone({ link: app.simulator.url + path });
+const sendLink = (path: string) => openLink(app.page, app.simulator.url + path);
 
 it("links Alexa from here, and unlinks it", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
   await press(page, "Settings", "Amazon Alexa");
-  await tick("Cabin");
-  await tick("Tokyo");
+  await tick(page, "Cabin");
+  await tick(page, "Tokyo");
   await press(page, "Next");
-  await allowOn(await leaveBy("Set Up"));
+  await allowOn(await goOutsideBy("Set Up"));
   await standsOn(page, "Congratulations!");
   expect(await sent(panel, "POST /1/alexa/homes")).toEqual([{ homes: "home-karuizawa,home-tokyo" }]);
   await press(page, "Done");
-  await onTabs();
+  await onTabs(page);
 
   await press(page, "Settings", "Amazon Alexa Tokyo, Cabin", "Next", "Unlink");
   await standsOn(page, "Set Up Alexa");
 });
 
 it("refuses a return from Amazon that is forged, too old or of another login", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
   const { headers } = (await panel.requests()).findLast(({ path }) => path === "/3/dashboard")!;
   const accessToken = (headers as { authorization: string }).authorization.replace("Bearer ", "");
@@ -62,19 +60,19 @@ it("refuses a return from Amazon that is forged, too old or of another login", a
     await told(page, "invalid state");
     await answer(page, "OK");
     await page.getByText("Amazon Alexa").waitFor({ state: "detached" });
-    await onTabs();
+    await onTabs(page);
   }
   expect(await sent(panel, "POST /1/alexa/skill/activate")).toEqual([]);
 
-  // A good return counts also when the phone has closed the application meanwhile.
+  // A valid return link also counts when the phone has closed the application meanwhile.
   await app.open(`/alexa/link?code=granted&state=${stateOf(accessToken, 3600)}`);
   await standsOn(page, "Congratulations!");
   await press(page, "Done");
-  await onTabs();
+  await onTabs(page);
 });
 
 it("answers the newest request of the Alexa app", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
   const request = {
     client_id: "alexa",
@@ -87,27 +85,27 @@ it("answers the newest request of the Alexa app", async () => {
     await press(page, "Next");
     await standsOn(page, "Link Tavelo Home account with Amazon Alexa");
   }
-  const outside = await leaveBy("Allow");
+  const outside = await goOutsideBy("Allow");
   expect(outside.url()).toMatch(/\/panel\/alexa\?code=\w+&state=second$/);
   await outside.close();
-  await onTabs();
+  await onTabs(page);
   expect(await sent(panel, "POST /1/alexa/skill/oauth2/auth")).toEqual([{ ...request, state: "second" }]);
 });
 
 it("chooses Google's homes, and offers both ways to Siri", async () => {
-  app = await start({ os: "ios" });
+  app = await startApp({ os: "ios" });
   const { page } = app;
   await press(page, "Settings", "Google Assistant Tokyo");
-  await tick("Tokyo");
-  await tick("Cabin");
-  const google = await leaveBy("Next");
+  await tick(page, "Tokyo");
+  await tick(page, "Cabin");
+  const google = await goOutsideBy("Next");
   expect(google.url()).toContain("/1/go/googleassistant?country=JP&");
   await google.close();
   await press(page, "Back");
   await button(page, "Google Assistant Cabin").waitFor();
 
   await press(page, "Apple Siri");
-  const siri = await leaveBy("Shortcut App");
+  const siri = await goOutsideBy("Shortcut App");
   await standsOn(siri, "Shortcuts");
   await siri.close();
   await press(page, "Matter", "Tokyo Owner / 3 members", "Kids' room Status: Online");
@@ -115,7 +113,7 @@ it("chooses Google's homes, and offers both ways to Siri", async () => {
 });
 
 it("links a hub with the partner retailer, and greets the partner utility's customers", async () => {
-  app = await start();
+  app = await startApp();
   const { page, panel } = app;
   await panel.fault({
     method: "POST",
@@ -126,25 +124,24 @@ it("links a hub with the partner retailer, and greets the partner utility's cust
   await sendLink("/zeel/link?token=old");
   await told(page, "Too late");
   await answer(page, "OK");
-  await onTabs();
+  await onTabs(page);
 
   await panel.household({
     hub: { id: "hub-6w124050003678", zeel: { linked: false } },
     splashScreen: "pelmoria",
   });
-  await page.reload();
-  await page.getByText("Glimmora").waitFor({ state: "attached" });
+  await Promise.all([glimpsed(page, /Glimmora/), app.restart()]);
   await page.getByText("Glimmora").waitFor({ state: "detached" });
 
   await press(page, "Link", /^Annexe/);
-  await panel.phone({ refusals: ["intents"] });
+  await setPhone(page, { refusals: ["intents"] });
   await press(page, "Open ze Denki app");
   await told(page, "The latest ze Denki application is not installed.");
   await answer(page, "OK");
-  await panel.phone({ refusals: [] });
-  await allowOn(await leaveBy("Open ze Denki app"));
+  await setPhone(page, { refusals: [] });
+  await allowOn(await goOutsideBy("Open ze Denki app"));
   await standsOn(page, "The integration is complete");
   await press(page, "Close");
-  await onTabs();
-  expect(await page.getByText("Requires linking with ze Denki").count()).toBe(0);
+  await onTabs(page);
+  await expect.poll(() => page.getByText("Requires linking with ze Denki").count()).toBe(0);
 });

@@ -1,15 +1,16 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
-import { start } from "../support/start";
+import { startApp } from "../support/journey";
+import type { App } from "../support/start";
 import { sent } from "../support/steps";
+import { quiet } from "../support/traffic";
 
-let app: Awaited<ReturnType<typeof start>>;
-beforeEach(async () => void (app = await start()));
-afterEach(() => app.close());
+let app: App;
+beforeEach(async () => void (app = await startApp()));
 
 const switcher = () => app.page.getByRole("button", { name: "Switch Home" }).first();
 
-async function choose(name: string) {
+async function switchTo(name: string) {
   await switcher().click();
   await app.page.getByRole("button", { name, exact: true }).last().click();
 }
@@ -18,10 +19,10 @@ it("shows the chosen home's appliances", async () => {
   const { page } = app;
   const tile = page.getByText("Ceiling light");
   await tile.waitFor();
-  await choose("Cabin");
+  await switchTo("Cabin");
   await tile.waitFor({ state: "detached" });
-  expect(await switcher().textContent()).toContain("Cabin");
-  await choose("Tokyo");
+  await expect.poll(() => switcher().textContent()).toContain("Cabin");
+  await switchTo("Tokyo");
   await tile.waitFor();
 });
 
@@ -29,8 +30,9 @@ it("asks the cloud for nothing when the sheet is cancelled, and tells a failed s
   const { page, panel } = app;
   await page.getByText("Ceiling light").waitFor();
   const before = await sent(panel, "GET /3/dashboard");
-  await choose("Cancel");
+  await switchTo("Cancel");
   await page.getByText("Switch Home").waitFor({ state: "detached" });
+  await quiet(page);
   expect(await sent(panel, "GET /3/dashboard")).toEqual(before);
 
   await panel.fault({
@@ -39,8 +41,8 @@ it("asks the cloud for nothing when the sheet is cancelled, and tells a failed s
     status: 400,
     body: { code: 400001, message: "The home is being moved" },
   });
-  await choose("Cabin");
+  await switchTo("Cabin");
   await page.getByText("The home is being moved").waitFor();
   await page.getByRole("button", { name: "OK" }).click();
-  expect(await switcher().textContent()).toContain("Cabin");
+  await expect.poll(() => switcher().textContent()).toContain("Cabin");
 });

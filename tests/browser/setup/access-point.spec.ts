@@ -1,8 +1,10 @@
 import { expect, it } from "vitest";
 
+import { hurryTo } from "../support/clock";
+import { pressBackKey, setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { answer, press, sent, told } from "../support/steps";
-import { chooseModel, finish, hurryTo, PASSWORD, sendPassword, text, unbox, watchLeaks } from "./steps";
+import { answer, gone, press, sent, text, told } from "../support/steps";
+import { chooseModel, finish, PASSWORD, sendPassword, unbox, watchLeaks } from "./steps";
 
 /** The hub takes real seconds to join, and a hurried clock would reach the application's time-out first. */
 async function finishUnhurried(app: App, name: string) {
@@ -15,13 +17,13 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   const { page, panel } = app;
   const expectNoLeaks = watchLeaks(app);
   await chooseModel(page, "Tavelo Ovra mini 1");
-  await panel.phone({ wifi: { network: "hub" } });
+  await setPhone(page, { wifi: { network: "hub" } });
   await press(page, "Next");
   await told(page, "Connect to your home Wi-Fi first");
   await answer(page, "OK");
   expect(await sent(panel, "POST /1/device_codes")).toEqual([]);
 
-  await panel.phone({ wifi: { network: "home" } });
+  await setPhone(page, { wifi: { network: "home" } });
   await panel.fault({ method: "POST", path: "/hub/scan", body: { aps: [] } });
   await press(page, "Next", "Start Scan");
   await told(page, "Failed to scan networks");
@@ -37,8 +39,8 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   await page.getByPlaceholder("Home Wi-Fi").fill(" Attic ");
   await press(page, "Next");
   await page.getByPlaceholder("Home Wi-Fi").waitFor({ state: "detached" });
-  await panel.phone({ back: true });
-  await text(page, "Select Wi-Fi Network").waitFor({ state: "detached" });
+  await pressBackKey(page);
+  await gone(page, "Select Wi-Fi Network");
   await sendPassword(page);
   await finishUnhurried(app, "Ovra mini");
 
@@ -50,16 +52,16 @@ it("sets an Ovra 2 up on iOS, which asks for the local network and waits for the
   const app = await unbox("Ovra2", { os: "ios" });
   const { page, panel } = app;
   await chooseModel(page, "Tavelo Ovra 1 / 2");
-  await panel.phone({ permissions: { LOCATION_WHEN_IN_USE: "blocked", LOCATION_ALWAYS: "blocked" } });
+  await setPhone(page, { permissions: { LOCATION_WHEN_IN_USE: "blocked", LOCATION_ALWAYS: "blocked" } });
   await press(page, "Next");
   await told(page, "Please accept to use phone location to set up WiFi for Tavelo Ovra");
   await answer(page, "OK");
 
-  await panel.phone({ permissions: {}, wifi: { joinError: "13" } });
+  await setPhone(page, { permissions: {}, wifi: { joinError: "13" } });
   await press(page, "Next", "Start Scan");
   await told(page, "Unknown error. Please try again. Error Code: 50013");
   await answer(page, "OK");
-  await panel.phone({ wifi: { localNetwork: false } });
+  await setPhone(page, { wifi: { localNetwork: false } });
   await press(page, "Start Scan");
   await answer(page, "Continue");
   await sendPassword(page);
@@ -77,13 +79,13 @@ it("sends an older iPhone to its settings, where it hears of a wrong password fr
   await told(page, /please reboot your iOS device and try again$/);
   await answer(page, "OK");
   await expect.poll(async () => JSON.stringify(await panel.phone())).toContain("App-Prefs:root=WIFI");
-  await panel.phone({ wifi: { network: "hub" } });
+  await setPhone(page, { wifi: { network: "hub" } });
   await sendPassword(page, "wrong-password");
   await told(page, "Password incorrect");
   await answer(page, "Help");
   await told(page, /is not “bilkoxaspy”/);
   await press(page, "Close");
-  await text(page, "Almost there!").waitFor({ state: "detached" });
+  await gone(page, "Almost there!");
   await told(page, "Connect to Wi-Fi");
   await sendPassword(page);
   await finishUnhurried(app, "Ovra mini");

@@ -1,17 +1,9 @@
 import { expect, it } from "vitest";
 
-import { answer, press, sent, told } from "../support/steps";
-import {
-  chooseModel,
-  findHub,
-  finish,
-  hubsOf,
-  hurryTo,
-  sendPassword,
-  text,
-  unbox,
-  watchLeaks,
-} from "./steps";
+import { hurryTo } from "../support/clock";
+import { pressBackKey, setPhone } from "../support/phone";
+import { answer, glimpsed, gone, press, sent, text, told } from "../support/steps";
+import { chooseModel, findHub, finish, sendPassword, unbox, watchLeaks } from "./steps";
 
 it("takes a current model from its box to the Control tab, after a look at the second hub", async () => {
   const app = await unbox([{ model: "Ovra-mini2" }, { model: "Ovra-mini2", color: "navy" }]);
@@ -21,8 +13,10 @@ it("takes a current model from its box to the Control tab, after a look at the s
   await findHub(page);
 
   await press(page, "Select other devices");
-  await page.getByRole("radio", { checked: false }).click();
-  await told(page, "Connecting to the device");
+  await Promise.all([
+    glimpsed(page, /Connecting to the device/),
+    page.getByRole("radio", { checked: false }).click(),
+  ]);
   await hurryTo(text(page, "Device found"));
   await press(page, "Set this device", "Device MAC address");
   await told(page, /^10:52:1c:0d:5a:\w\w$/);
@@ -36,12 +30,12 @@ it("takes a current model from its box to the Control tab, after a look at the s
   await sendPassword(page);
   await hurryTo(text(page, "Congratulations!"));
 
-  await panel.phone({ back: true });
+  await pressBackKey(page);
   await press(page, "Ovra mini");
   await page.getByRole("textbox", { name: "Name" }).fill("The room under the roof");
   await press(page, "Save");
   const refusal = { code: 40001, message: "That name is taken" };
-  const devices = await hubsOf(app);
+  const devices = await panel.hubs();
   expect(devices).toMatchObject([{ serial_number: expect.stringMatching(/^8N2/) }]);
   await panel.fault({ method: "POST", path: `/1/devices/${devices[0]?.id}`, status: 400, body: refusal });
   await press(page, "Save and finish Setup");
@@ -71,9 +65,8 @@ it("updates the firmware on the way, with the small frames of a hub that speaks 
 
   await panel.household({ setupEnds: "registered" });
   await press(page, "Next");
-  await hurryTo(text(page, /^Downloading \d+%$/));
-  await finish(app, "Ovra");
-  expect(await hubsOf(app)).toMatchObject([{ firmware_version: "Ovra/1.16.0" }]);
+  await Promise.all([glimpsed(page, /Downloading \d+%/), finish(app, "Ovra")]);
+  expect(await panel.hubs()).toMatchObject([{ firmware_version: "Ovra/1.16.0" }]);
 });
 
 it("offers a nano that stands nearby, skips the Wi-Fi it has, and finds it again after its update", async () => {
@@ -103,9 +96,9 @@ it("registers an energy model at the second try, also from the background, and g
 
   await panel.household({ setupEnds: "codeNeedsTwoTries" });
   await press(page, "Next");
-  await panel.phone({ appState: "background" });
+  await setPhone(page, { appState: "background" });
   await hurryTo(text(page, "Registering this Tavelo Ovra E lite"));
-  await panel.phone({ appState: "active" });
+  await setPhone(page, { appState: "active" });
   await hurryTo(text(page, "Congratulations!"));
   await press(page, "Save and finish Setup");
   await told(page, "Linking with ze Denki");
@@ -115,18 +108,18 @@ it("registers an energy model at the second try, also from the background, and g
 it("tells of a refused permission, of Bluetooth that is off and of no hub, and finds it at the next try", async () => {
   const { page, panel } = await unbox([]);
   await chooseModel(page, "Tavelo Ovra Tivan");
-  await panel.phone({ permissions: { BLUETOOTH_SCAN: "blocked" } });
+  await setPhone(page, { permissions: { BLUETOOTH_SCAN: "blocked" } });
   await press(page, "Next");
   await told(page, /Nearby devices/);
   await page.getByRole("alertdialog").getByRole("button").first().click();
 
-  await panel.phone({ permissions: {}, bluetooth: "off" });
+  await setPhone(page, { permissions: {}, bluetooth: "off" });
   await press(page, "Next");
   await told(page, "Please activate Bluetooth on your phone.\nError code: 40000");
   await answer(page, "OK");
-  await text(page, "Looking for a device").waitFor({ state: "detached" });
+  await gone(page, "Looking for a device");
 
-  await panel.phone({ bluetooth: "on" });
+  await setPhone(page, { bluetooth: "on" });
   await press(page, "Next");
   await hurryTo(text(page, /^Device could not be detected/));
   await answer(page, "Help");
@@ -147,7 +140,7 @@ it("looks for a hub again that went out of range half way", async () => {
   await answer(page, "OK");
 
   await panel.household({ setupEnds: "registered" });
-  await text(page, "Almost there!").waitFor({ state: "detached" });
+  await gone(page, "Almost there!");
   await press(page, "Next");
   await told(page, "Looking for a device");
   await hurryTo(text(page, "Device found"));
@@ -157,22 +150,22 @@ it("looks for a hub again that went out of range half way", async () => {
 });
 
 it("tells an iPhone whose Bluetooth is off, at the start or half way, and offers the way out", async () => {
-  const { page, panel } = await unbox("Ovra3", { os: "ios" });
-  await panel.phone({ bluetooth: "off" });
+  const { page } = await unbox("Ovra3", { os: "ios" });
+  await setPhone(page, { bluetooth: "off" });
   await chooseModel(page, "Tavelo Ovra 3");
   await press(page, "Next");
   await told(page, "Please activate Bluetooth on your phone.\nError code: 40001");
   await answer(page, "OK");
-  await text(page, "Looking for a device").waitFor({ state: "detached" });
+  await gone(page, "Looking for a device");
 
-  await panel.phone({ bluetooth: "on" });
+  await setPhone(page, { bluetooth: "on" });
   await findHub(page);
   await press(page, "Set this device");
-  await panel.phone({ bluetooth: "off" });
+  await setPhone(page, { bluetooth: "off" });
   await sendPassword(page);
   await told(page, "Connecting Error");
   await answer(page, "OK");
-  await text(page, "Almost there!").waitFor({ state: "detached" });
+  await gone(page, "Almost there!");
   await press(page, "Next");
   await told(page, "Please activate Bluetooth on your phone.\nError code: 40001");
   await answer(page, "OK");

@@ -1,14 +1,13 @@
-import { expect, it, onTestFinished } from "vitest";
+import { expect, it } from "vitest";
 
-import { start } from "../support/start";
-import { answer, press, sent, told } from "../support/steps";
-import { findHub, hubsOf, hurryTo, sendPassword, text } from "./steps";
+import { hurryTo } from "../support/clock";
+import { startApp } from "../support/journey";
+import { answer, glimpsed, gone, press, sent, text, told } from "../support/steps";
+import { findHub, sendPassword } from "./steps";
 
 async function openHub(name: string) {
-  const app = await start();
-  onTestFinished(() => app.close());
+  const app = await startApp({ clock: true });
   await press(app.page, /^Settings/);
-  await app.page.clock.install();
   await press(app.page, /^Tokyo/, new RegExp(`^${name}`));
   return app;
 }
@@ -25,16 +24,15 @@ it("updates a hub through the cloud, after a try of which nothing was heard", as
   await told(page, "Downloading 0%");
   await hurryTo(text(page, "Timeout"), 10_000);
   await answer(page, "OK");
-  await text(page, "Updating").waitFor({ state: "detached" });
+  await gone(page, "Updating");
 
-  await press(page, "UPDATE");
-  await told(page, "Updating to the latest version");
+  await Promise.all([glimpsed(page, /Updating to the latest version/), press(page, "UPDATE")]);
   await told(page, "Software has been updated successfully.");
   await answer(page, "OK");
-  await text(page, "Updating").waitFor({ state: "detached" });
+  await gone(page, "Updating");
   // The hub's settings show it as it was when they opened.
   await press(page, "Back");
-  await text(page, "Version").waitFor({ state: "detached" });
+  await gone(page, "Version");
   await press(page, /^Study/);
   await told(page, /1\.16\.0/);
 });
@@ -54,7 +52,7 @@ it("renews the Wi-Fi of an energy hub, keeps it listed once, and goes on to its 
   await told(page, /^To continue retrieving data from the smart meter/);
   await answer(page, "OK");
   await told(page, /^Tavelo Ovra E can only connect to one smart meter/);
-  expect((await hubsOf(app)).filter(({ name }) => name === "Utility room")).toHaveLength(1);
+  expect((await panel.hubs()).filter(({ name }) => name === "Utility room")).toHaveLength(1);
 });
 
 it("asks before it renews the Wi-Fi of a hub that is paired over Matter, and keeps the hub's name", async () => {
@@ -62,7 +60,7 @@ it("asks before it renews the Wi-Fi of a hub that is paired over Matter, and kee
   await press(page, "Update Wireless LAN settings");
   await told(page, /^If you update the wireless LAN, you will have to pair again/);
   await answer(page, "Cancel");
-  await text(page, "Wireless LAN reconfiguration").waitFor({ state: "detached" });
+  await gone(page, "Wireless LAN reconfiguration");
 
   await press(page, "Update Wireless LAN settings");
   await answer(page, "Continue");
@@ -72,6 +70,6 @@ it("asks before it renews the Wi-Fi of a hub that is paired over Matter, and kee
   await sendPassword(page);
   await hurryTo(text(page, "Congratulations!"));
   await press(page, "Save and finish Setup");
-  await text(page, "Setup Completed").waitFor({ state: "detached" });
+  await gone(page, "Setup Completed");
   expect(await sent(panel, "POST /1/devices/hub-8w325060007741")).toEqual([{ name: "Kids' room" }]);
 });

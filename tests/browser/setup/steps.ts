@@ -1,34 +1,20 @@
-import type { Locator, Page } from "playwright-core";
-import { expect, onTestFinished } from "vitest";
+import type { Page } from "playwright-core";
+import { expect } from "vitest";
 
-import { type App, start } from "../support/start";
-import { press, told } from "../support/steps";
+import { hurryTo } from "../support/clock";
+import { startApp } from "../support/journey";
+import { recorded } from "../support/phone";
+import type { App, Options } from "../support/start";
+import { gone, press, text, told } from "../support/steps";
 
 export const PASSWORD = "correct horse battery staple";
 
-export const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true }).last();
-
-/** Runs the page's clock until this can be seen. Small steps leave the hub time to answer in between. */
-export async function hurryTo(awaited: Locator, step = 500): Promise<void> {
-  const isThere = async () => {
-    await awaited.page().clock.fastForward(step);
-    return awaited.isVisible();
-  };
-  await expect.poll(isThere, { interval: 20, timeout: 40_000, message: String(awaited) }).toBe(true);
-}
-
-/** The newcomer before the first page of the set-up, with this plugged in next to the phone. */
-export async function unbox(
-  plugHub: unknown,
-  options: Parameters<typeof start>[0] & { query?: string } = {},
-) {
-  const app = await start({ world: "newcomer", ...options });
-  onTestFinished(() => app.close());
+/** Starts the newcomer at the first page of the set-up, with the given hub plugged in next to the phone. */
+export async function unbox(plugHub: unknown, options: Options & { query?: string } = {}) {
+  const app = await startApp({ world: "newcomer", clock: true, ...options });
   await app.panel.household({ plugHub });
   if (options.query) await app.open(`/?${options.query}`);
   await told(app.page, "Which device are you setting up?");
-  await app.page.clock.install();
   return app;
 }
 
@@ -50,7 +36,7 @@ export async function sendPassword(page: Page, password = PASSWORD) {
 export async function finish({ page }: App, name: string) {
   await hurryTo(text(page, "Congratulations!"));
   await press(page, "Save and finish Setup");
-  await text(page, "Setup Completed").waitFor({ state: "detached" });
+  await gone(page, "Setup Completed");
   if (name !== "Ovra E") {
     await told(page, "Let's start by registering the AC.");
     await press(page, "Close");
@@ -59,11 +45,7 @@ export async function finish({ page }: App, name: string) {
   await told(page, name);
 }
 
-/** The records of the household's hubs, as the cloud keeps them. */
-export const hubsOf = async ({ simulator }: App): Promise<Record<string, string>[]> =>
-  (await fetch(`${simulator.url}/panel/api/hubs`)).json();
-
-/** Gives the check that no secret stands in anything that the application has logged, reported or put into an address. */
+/** The returned check fails if the application has logged or reported a secret, or put one into an address. */
 export function watchLeaks({ page, panel, household }: App) {
   const logged: string[] = [];
   const codes: string[] = [];
@@ -73,7 +55,7 @@ export function watchLeaks({ page, panel, household }: App) {
   });
   return async () => {
     const addresses = (await panel.requests()).map(({ path, query }) => [path, query]);
-    const written = JSON.stringify([logged, addresses, await panel.phone()]);
+    const written = JSON.stringify([logged, addresses, await recorded(page)]);
     expect(codes).not.toEqual([]);
     for (const secret of [PASSWORD, household.token, ...codes]) expect(written).not.toContain(secret);
   };

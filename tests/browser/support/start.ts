@@ -1,10 +1,12 @@
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 
 import { startSimulator } from "../../../simulator/server";
+import { installClock, shareDate } from "./clock";
+import { followRequests, quiet, until } from "./traffic";
 
 const QUIET = ["--disable-background-networking", "--disable-component-update", "--disable-sync"];
 
-/** The windows that screens are looked at in. */
+/** Screens are looked at in these window sizes. */
 const SIZES = {
   small: { width: 320, height: 568 },
   phone: { width: 390, height: 844 },
@@ -12,17 +14,19 @@ const SIZES = {
   desktop: { width: 1440, height: 900 },
 } as const;
 
-interface Options {
+export interface Options {
   world?: "family" | "newcomer" | "guest" | "crowd";
   os?: "android" | "ios";
   theme?: "light" | "dark";
   lang?: "en" | "ja";
   size?: keyof typeof SIZES;
-  /** As a phone's browser, with a finger instead of a mouse. */
+  /** With this, the page acts as a phone's browser, with a finger instead of a mouse. */
   touch?: boolean;
   timezoneId?: string;
-  /** Stays on the welcome screen. */
+  /** With this, the application stays on the welcome screen. */
   signedOut?: boolean;
+  /** The page gets a clock that runs by itself and can be put forward. */
+  clock?: boolean;
   context?: BrowserContextOptions;
 }
 
@@ -33,7 +37,7 @@ interface Household {
   link: string;
 }
 
-/** The panel's API, as people and checks outside this repository use it, too. */
+/** People and checks outside this repository use the same panel API. */
 export function panelOf(url: string) {
   const send = async (path: string, body?: unknown) => {
     const reply = await fetch(`${url}/panel/api/${path}`, {
@@ -65,6 +69,11 @@ export function panelOf(url: string) {
       send("stream", change),
     household: (changes: object) => send("household", changes),
     phone: (change?: object) => send("phone", change),
+    hubs: (): Promise<Record<string, string>[]> => send("hubs"),
+    reading: (reading: { device?: string; metric: string; val: number }) => send("reading", reading),
+    news: () => send("news", {}),
+    /** Counts the applications that listen to the event stream. */
+    listeners: async (): Promise<number> => (await send("events", { type: "ping" })).connections,
   };
 }
 
@@ -76,7 +85,7 @@ const launch = () =>
     args: QUIET,
   }));
 
-/** A simulator and a page of its own, signed in to a household unless asked otherwise. */
+/** Each start gets its own simulator and page, signed in to a household unless asked otherwise. */
 export async function start(options: Options = {}) {
   const simulator = await startSimulator({ port: 0, compresses: false });
   const panel = panelOf(simulator.url);
@@ -91,7 +100,10 @@ export async function start(options: Options = {}) {
     hasTouch: options.touch,
     ...options.context,
   });
+  await shareDate(context);
+  if (options.clock) await installClock(context);
   const page = await context.newPage();
+  followRequests(page);
 
   /** Opens a path of the application with this test's language, theme and system. */
   const open = (path = "/") => {
@@ -101,16 +113,22 @@ export async function start(options: Options = {}) {
     return page.goto(address.href);
   };
 
-  if (options.signedOut) await open();
-  else {
-    await open(household.link);
+  /** Waits for the end of the start-up, whose requests would take the faults that are meant for later ones. */
+  async function startUp(load: () => Promise<unknown>) {
+    await Promise.all([page.waitForResponse(/\/1\/homes\/[^/]+\/energy$/, { timeout: 60_000 }), load()]);
     // In a home without hubs the set-up opens over the welcome text, sooner or later.
     await page
       .getByRole("tab", { name: /Control|コントロール/ })
       .or(page.getByText(/Whenever|準備ができたら/))
       .first()
       .waitFor({ state: "attached" });
+    await until("the event stream", async () => (await panel.listeners()) > 0);
+    await until("the phone's line to the panel", async () => (await panel.phone({})).pages > 0);
+    await quiet(page);
   }
+
+  if (options.signedOut) await open();
+  else await startUp(() => open(household.link));
 
   return {
     page: page as Page,
@@ -119,6 +137,7 @@ export async function start(options: Options = {}) {
     panel,
     household,
     open,
+    restart: () => startUp(() => page.reload()),
     async close() {
       await context.close();
       await simulator.close();

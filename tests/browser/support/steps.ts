@@ -2,9 +2,9 @@ import type { Page } from "playwright-core";
 
 import type { App } from "./start";
 
-type Name = string | RegExp;
+export type Name = string | RegExp;
 
-/** The button of that name which is furthest in front. */
+/** Of several buttons with this name, the last belongs to the screen in front. */
 export const button = (page: Page, name: Name) => page.getByRole("button", { name, exact: true }).last();
 
 /** Presses these buttons, one after the other. */
@@ -12,13 +12,62 @@ export async function press(page: Page, ...names: Name[]): Promise<void> {
   for (const name of names) await button(page, name).click();
 }
 
-/** Waits until the text can be seen. */
-export const told = (page: Page, text: Name) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor();
-
 /** Presses a button of the alert, as soon as there is one. */
 export const answer = (page: Page, name: Name) =>
   page.getByRole("alertdialog").getByRole("button", { name, exact: true }).click();
+
+/** The text that can be seen and is furthest in front. */
+export const text = (page: Page, words: Name) =>
+  page.getByText(words, { exact: true }).filter({ visible: true }).last();
+
+/** Waits until the text can be seen. */
+export const told = (page: Page, words: Name) => text(page, words).waitFor();
+
+/** Waits for a text that stands only for a moment, by looking at every frame. Call it before what brings the text. */
+export const glimpsed = (page: Page, words: RegExp) =>
+  page.waitForFunction((pattern) => pattern.test(document.body?.innerText ?? ""), words);
+
+/** Waits until the text has left the page, as a title does when its screen has slid away. */
+export const gone = (page: Page, words: Name) =>
+  page.getByText(words, { exact: true }).first().waitFor({ state: "detached" });
+
+/** Waits until the screen in front has this title or heading. */
+export const standsOn = (page: Page, title: string) =>
+  page.getByRole("heading", { name: title, exact: true }).last().waitFor();
+
+/** Waits until every screen over the tabs has slid away. */
+export const onTabs = (page: Page) =>
+  page.locator("[aria-label=Close], [aria-label=Back]").first().waitFor({ state: "detached" });
+
+/** Presses a button that closes its screen, and waits until that screen has slid away. */
+export async function leaveBy(page: Page, name: string): Promise<void> {
+  const pressed = await button(page, name).elementHandle();
+  await button(page, name).click();
+  await page.waitForFunction((element) => !element?.isConnected, pressed);
+}
+
+export const openTab = (page: Page, name: string) =>
+  page.getByRole("tab", { name, exact: true }).last().click();
+
+export const choose = (page: Page, name: string) =>
+  page.getByRole("radio", { name, exact: true }).last().click();
+
+export const tick = (page: Page, name: string) =>
+  page.getByRole("checkbox", { name, exact: true }).last().click();
+
+export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true }).last();
+
+export const toggle = (page: Page, name: string) => page.getByRole("switch", { name, exact: true }).last();
+
+/** Waits until the switch stands so. */
+export const stands = (page: Page, name: string, checked: boolean) =>
+  toggle(page, name).and(page.getByRole("switch", { checked })).waitFor();
+
+/** Waits for the alert with these words, and presses one of its buttons. */
+export async function alerted(page: Page, words: Name, choice = "OK"): Promise<void> {
+  await page.getByRole("alertdialog").getByText(words, { exact: true }).waitFor();
+  await answer(page, choice);
+}
 
 /** Turns a drum until the row with this index stands in its middle. */
 export async function turnDrum(page: Page, name: Name, index: number): Promise<void> {
@@ -31,7 +80,7 @@ export async function turnDrum(page: Page, name: Name, index: number): Promise<v
   await drum.locator(`[aria-posinset="${index + 1}"][aria-selected="true"]`).waitFor();
 }
 
-/** The bodies of the requests like "POST /1/scenes" that the application has sent so far. */
+/** Lists the bodies of the requests sent so far that match a pattern like "POST /1/scenes". */
 export async function sent(panel: App["panel"], request: Name): Promise<unknown[]> {
   const fits = (asked: string) => (typeof request === "string" ? asked === request : request.test(asked));
   return (await panel.requests())

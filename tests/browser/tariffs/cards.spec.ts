@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
 
-import { answer, button, press, sent, told } from "../support/steps";
-import { openTab, refused, startWith } from "./steps";
+import { refused } from "../support/cloud";
+import { startWith } from "../support/journey";
+import { answer, button, openTab, press, sent, told } from "../support/steps";
 
 // The dearest two hours are 18:00 to 20:00, and around noon the price is below zero.
 const today = Array.from({ length: 48 }, (_, half) => (half >= 36 && half < 40 ? 30 : half === 24 ? -3 : 10));
@@ -23,11 +24,11 @@ it("shows the prices of today and tomorrow on Japan's clock, also at UTC", async
   await card.getByRole("tab", { name: "TOMORROW" }).click();
   await card.getByText("PRICE IS NOT AVAILABLE TO VIEW").waitFor();
   await card.getByText(/^Prices have not yet been made public/).waitFor();
-  expect(await card.getByTestId("time-marker").count()).toBe(0);
+  await expect.poll(() => card.getByTestId("time-marker").count()).toBe(0);
 
   const battery = page.getByRole("group", { name: "Market Linked Automation for battery" });
   await battery.getByText("Discharge").waitFor();
-  expect(await battery.getByText("PRICE IS NOT AVAILABLE TO VIEW").count()).toBe(0);
+  await expect.poll(() => battery.getByText("PRICE IS NOT AVAILABLE TO VIEW").count()).toBe(0);
 
   await press(page, "Change mode from noon to night");
   await answer(page, "OK");
@@ -50,12 +51,11 @@ it("pages through the saved amounts, and asks for each month once", async () => 
   await told(page, "2: Balance");
   await press(page, /Cumulative total: about 7,252 yen/);
   await told(page, "Activated 19 times");
-  expect(await button(page, "Next").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Next").isDisabled()).toBe(true);
 
-  const earlier = page.getByText(current.caption, { exact: true }).locator("..").getByRole("button").first();
-  await refused(app, third.request, () => earlier.click());
+  await refused(app, third.request, () => press(page, "Previous"));
   await told(page, last.caption);
-  expect(await button(page, "Back").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Previous").isDisabled()).toBe(true);
   await press(page, "Next");
   await told(page, current.caption);
   for (const { request } of months) expect(await sent(panel, request)).toHaveLength(1);

@@ -1,7 +1,22 @@
 import { expect, it } from "vitest";
 
-import { answer, button, press, sent, told, turnDrum } from "../support/steps";
-import { choose, gone, leaveBy, refused, saveAtSecondTry, stands, startWith, toggle } from "./steps";
+import { refused } from "../support/cloud";
+import { saveAtSecondTry } from "../support/flows";
+import { startWith } from "../support/journey";
+import { pressBackKey } from "../support/phone";
+import {
+  answer,
+  button,
+  choose,
+  gone,
+  leaveBy,
+  press,
+  sent,
+  stands,
+  toggle,
+  told,
+  turnDrum,
+} from "../support/steps";
 
 const AUTO_ECO = "POST /1/appliances/aircon-kids-room/aircon/auto_sem";
 
@@ -16,7 +31,7 @@ it("introduces Auto Eco, and from then on opens its settings", async () => {
 
   await press(page, "Auto Eco function");
   await told(page, "3: Saving");
-  expect(await page.getByText(/current selected area/).count()).toBe(0);
+  await expect.poll(() => page.getByText(/current selected area/).count()).toBe(0);
   await toggle(page, "Notification").click();
   await press(page, "Close");
   await answer(page, "Keep editing");
@@ -66,7 +81,7 @@ it("explains an air conditioner's smart eco mode once, and saves each change of 
   await leaveBy(page, "Close");
   await leaveBy(page, "Close");
   await press(page, /^Bedroom AC/, "Tavelo Smart Eco Mode", "Chubu", "adjust by 1°");
-  expect(await page.getByRole("option").count()).toBe(3);
+  await expect.poll(() => page.getByRole("option").count()).toBe(3);
   await turnDrum(page, "Action", 2);
   await leaveBy(page, "Close");
   await button(page, "turn off").waitFor();
@@ -93,7 +108,7 @@ it("keeps a battery's reserve between 0 and 100", async () => {
   await press(page, /^Storage battery/);
   await told(page, "You are part of the Battery Saving Programme!");
   // The back key doesn't mark the tutorial as seen. The saves below must not open it over the settings.
-  await panel.phone({ back: true });
+  await pressBackKey(page);
   await gone(page, "You are part of the Battery Saving Programme!");
   await press(page, "Tavelo Smart Eco Mode");
   await toggle(page, "Enable this mode").click();
@@ -108,14 +123,14 @@ it("keeps a battery's reserve between 0 and 100", async () => {
     await enter(text);
     await told(page, "Please enter a number between 0 and 100");
     await answer(page, "OK");
-    expect(await reserve.inputValue()).toBe("30");
+    await expect.poll(() => reserve.inputValue()).toBe("30");
   }
   await refused(app, MODE, () => enter("100"));
-  expect(await reserve.inputValue()).toBe("30");
+  await expect.poll(() => reserve.inputValue()).toBe("30");
   await enter("05");
   await leaveBy(page, "Back");
   await press(page, "Tavelo Smart Eco Mode");
-  expect(await reserve.inputValue()).toBe("5");
+  await expect.poll(() => reserve.inputValue()).toBe("5");
   const whole = { enabled: "true", campaign_slug: "battery-2026", "contract_areas[0]": "3" };
   expect(await sent(panel, MODE)).toMatchObject(
     ["30", "100", "5"].map((safe_minimum) => ({ ...whole, safe_minimum })),

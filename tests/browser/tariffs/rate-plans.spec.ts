@@ -1,11 +1,25 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
+import { refused } from "../support/cloud";
+import { saveAtSecondTry } from "../support/flows";
+import { startWith } from "../support/journey";
 import type { App } from "../support/start";
-import { answer, button, press, sent, told, turnDrum } from "../support/steps";
-import { choose, gone, leaveBy, openTab, refused, saveAtSecondTry, stands, startWith, toggle } from "./steps";
+import {
+  answer,
+  button,
+  choose,
+  gone,
+  leaveBy,
+  openTab,
+  press,
+  sent,
+  stands,
+  toggle,
+  told,
+  turnDrum,
+} from "../support/steps";
 
-const PATIENT = { timeout: 15_000 };
 const SETTINGS = /^POST .*plan_settings$/;
 
 async function openRateSetting() {
@@ -32,7 +46,7 @@ async function expectCharges(page: Page, trade: "Buy" | "Sell", price: number) {
     return kWh > 0 ? Math.abs(yen - kWh * price) : Infinity;
   };
   // The row rounds to whole kWh and whole yen.
-  await expect.poll(error, PATIENT).toBeLessThanOrEqual(price / 2 + 0.5);
+  await expect.poll(error).toBeLessThanOrEqual(price / 2 + 0.5);
 }
 
 async function pick(page: Page, cell: string, entry: string) {
@@ -48,10 +62,10 @@ it("chooses a plan from the catalogue of another area, and the graph's charges f
   const catalogue = page.waitForResponse(/plans\?area=6/);
   await pick(page, "Tokyo", "Kansai");
   await catalogue;
-  expect(await button(page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
   await press(page, "Unselected");
   await told(page, "Naniwa Power");
-  expect(await page.getByRole("radio").allTextContents()).toEqual(["Naniwa Power", "Voltiq"]);
+  await expect.poll(() => page.getByRole("radio").allTextContents()).toEqual(["Naniwa Power", "Voltiq"]);
   await leaveBy(page, "Back");
   await pick(page, "Unselected", "Naniwa Power");
   await pick(page, "Unselected", "Household B");
@@ -88,7 +102,7 @@ it("takes a plan by hand, with tiers and then with time slots", async () => {
 
   await press(page, "Setting up buying power", "Standard S", "Set up manually");
   await told(page, "YOUR RATE PLAN");
-  expect(await button(page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
   await page.getByRole("textbox", { name: "Plan name" }).fill("Family");
   await page.getByRole("textbox", { name: "Rate" }).fill("09x");
   await group("SECOND LEVEL RATE").getByRole("button").first().click();
@@ -134,7 +148,7 @@ it("takes a plan by hand, with tiers and then with time slots", async () => {
 it("sets the selling rate exactly, and the graph's charges follow it and the switch", async () => {
   const { app, page, path } = await openRateSetting();
   await refused(app, `GET ${path}`, () => press(page, "Setting up selling power"));
-  expect(await button(page, "Save").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
   await press(page, /^Rate/);
   await turnDrum(page, "yen", 7);
   await turnDrum(page, "Hundredths", 56);
@@ -150,5 +164,5 @@ it("sets the selling rate exactly, and the graph's charges follow it and the swi
   await toggle(page, "Show Estimated Rates").click();
   await gone(page, "Show Estimated Rates");
   expect(await lastSent(app)).toEqual({ enable: false });
-  await expect.poll(() => tradeRow(page, "Sell").textContent(), PATIENT).toMatch(/kWh\s*-\s*yen$/);
+  await expect.poll(() => tradeRow(page, "Sell").textContent()).toMatch(/kWh\s*-\s*yen$/);
 });
