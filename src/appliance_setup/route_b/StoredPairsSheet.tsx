@@ -25,7 +25,7 @@ interface StoredPairsSheetProps {
 export function StoredPairsSheet({ isVisible, pairs, onChosen, onClose }: StoredPairsSheetProps) {
   const insets = useSafeAreaInsets();
   const content = (
-    <View style={{ flex: 1, paddingHorizontal: 16, gap: 16 }}>
+    <View style={{ flex: 1, paddingTop: 12, paddingHorizontal: 16, gap: 16 }}>
       <CalloutText>{i18n.t("Do you want to use your stored Route B Auth. ID and password?")}</CalloutText>
       <ScrollView keyboardShouldPersistTaps="handled">
         <CellGroup>

@@ -9,6 +9,9 @@ import { Touchable } from "@/ui/press";
 import { Caption1Text } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
+/** A tile below this width gives some of its padding to the name. */
+const NARROW = 100;
+
 interface ApplianceTilesProps<Appliance> {
   appliances: Appliance[];
   /** When this is given, each tile has a check box. */
@@ -37,6 +40,7 @@ export function ApplianceTiles<Appliance extends ApplianceBase>({
               cardStyles(themeColors).itemBackground,
               styles.tile,
               { width: Math.floor(width), height },
+              width < NARROW && { paddingHorizontal: 8 },
             ]}
             underlayColor={themeColors.surface.card.pressed}
           >

@@ -58,7 +58,7 @@ export function SetupSmartMeterScreen({ params: { device, home } }: ScreenProps<
       error={error && { ...error, onTryAgain: () => send({ type: "tryAgain" }) }}
       footer={loadingFooterMessage(stage, progress)}
       message={i18n.t("Setup may take 5~10 minutes")}
-      title={i18n.t("Looking for a device")}
+      title={i18n.t("SMART_METER_Looking for a device")}
     />
   );
 }

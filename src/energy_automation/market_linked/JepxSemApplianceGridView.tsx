@@ -22,12 +22,20 @@ export function JepxSemApplianceGridView({ appliances, applianceId, usedIds, onS
   const { currentTheme, themeColors } = useTheme();
   const { width, height, onLayout } = useApplianceGrid({ useModal: true });
   const cards = cardStyles(themeColors);
+  // A small phone's tile has no room for the radio button beside the name, so it moves beside the icon.
+  const isNarrow = width < 104;
   return (
     <ScrollView contentContainerStyle={styles.grid} onLayout={onLayout} style={{ marginHorizontal: 12 }}>
       {width > 0 &&
         appliances.map(({ id, nickname, image }) => {
           const isUsed = usedIds.includes(id);
           const isTaken = isUsed && id !== applianceId;
+          const radio = (
+            <Image
+              source={(isUsed ? RadioCheckedImage : RadioUncheckedImage)[currentTheme]}
+              style={{ width: 20, height: 20, opacity: isTaken ? 0.2 : 1 }}
+            />
+          );
           return (
             <TouchableButton
               aria-checked={isUsed}
@@ -45,12 +53,12 @@ export function JepxSemApplianceGridView({ appliances, applianceId, usedIds, onS
                 <DescriptionText numberOfLines={2} style={{ flex: 1 }}>
                   {nickname}
                 </DescriptionText>
-                <Image
-                  source={(isUsed ? RadioCheckedImage : RadioUncheckedImage)[currentTheme]}
-                  style={{ width: 20, height: 20, opacity: isTaken ? 0.2 : 1 }}
-                />
+                {!isNarrow && radio}
               </View>
-              <ApplianceIconView name={image} size={24} />
+              <View style={styles.foot}>
+                <ApplianceIconView name={image} size={24} />
+                {isNarrow && radio}
+              </View>
             </TouchableButton>
           );
         })}
@@ -61,4 +69,5 @@ export function JepxSemApplianceGridView({ appliances, applianceId, usedIds, onS
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap" },
   tile: { margin: 4, padding: 12, justifyContent: "space-between" },
+  foot: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });

@@ -22,6 +22,7 @@ export const specialTexts = {
     en: "Are you sure?",
     ja: "ホームの位置情報を削除しますか？",
   },
+  "SMART_METER_Looking for a device": { en: "Looking for a device", ja: "機器を探しています" },
   DAY_EVCD: { en: "Day", ja: "曜日" },
   and: { en: " and ", ja: "、" },
   "DELETE_COMMISSIONEE_FABRIC_Are you sure?": { en: "Are you sure?", ja: "ペアリングを解除しますか？" },

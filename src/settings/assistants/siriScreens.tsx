@@ -13,7 +13,7 @@ import { useAppSelector } from "@/store/hooks";
 import { Button } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
-import { Screen } from "@/ui/screen";
+import { Screen, ScreenPicture } from "@/ui/screen";
 import { ModalSheet } from "@/ui/sheets";
 import { BodyText } from "@/ui/text";
 
@@ -64,13 +64,13 @@ export function SelectAppleSiriScreen({ navigation }: ScreenProps<"SelectAppleSi
 
 const GoToOvraNanoShopView = () => (
   <View style={{ flex: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 8 }}>
-    <ScrollView contentContainerStyle={{ gap: 24 }}>
+    <ScrollView contentContainerStyle={{ flexGrow: 1, gap: 24 }}>
       <BodyText>
         {i18n.t("You need to have a Tavelo Ovra nano device to use the Matter linkage feature.")}
       </BodyText>
-      <View style={{ aspectRatio: 16 / 9 }}>
+      <ScreenPicture height={270} minHeight={64} width={480}>
         <ShopBannerPicture height="100%" width="100%" />
-      </View>
+      </ScreenPicture>
     </ScrollView>
     <Button
       itemId={GAScreenItemID.SelectAppleSiri_PurchaseTaveloOvraNano_Button}

@@ -17,6 +17,9 @@ interface CardProps extends Pick<TouchableCellProps, "itemId" | "testID" | "onPr
   children: ReactNode;
 }
 
+/** A model's number never stands alone on a line. */
+const withBoundNumber = (name: string) => name.replace(/ (\d)$/, "\u00A0$1");
+
 export function Card({ title, subtitle, children, ...touch }: CardProps) {
   const { roundRect } = useTheme().themeCellStyle;
   // Two cards side by side on a small phone need the room, or the models' names break in the middle.
@@ -27,7 +30,11 @@ export function Card({ title, subtitle, children, ...touch }: CardProps) {
       aria-label={title}
       style={[roundRect, styles.card, isNarrow && { paddingHorizontal: 10 }]}
     >
-      {subtitle ? <SubheadlineBoldText>{title}</SubheadlineBoldText> : <HeadlineText>{title}</HeadlineText>}
+      {subtitle ? (
+        <SubheadlineBoldText>{withBoundNumber(title)}</SubheadlineBoldText>
+      ) : (
+        <HeadlineText>{title}</HeadlineText>
+      )}
       {subtitle ? <Caption1Text tone="secondary">{subtitle}</Caption1Text> : null}
       <View style={styles.picture}>{children}</View>
     </TouchableCell>

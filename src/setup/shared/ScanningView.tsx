@@ -9,7 +9,7 @@ import { Canvas } from "@/assets/pictures";
 import { i18n } from "@/i18n";
 import { Button, TouchableText } from "@/ui/buttons";
 import { CellGroup, OneLineWithRightTextCell } from "@/ui/cells";
-import { useSizeClasses } from "@/ui/layout";
+import { isSmallHeightScreen, useSizeClasses } from "@/ui/layout";
 import { Screen } from "@/ui/screen";
 import { RestoreAnimation } from "@/ui/sheets/RestoreAnimation";
 import { BodyText, CalloutText, HeadlineText, SubheadlineText, Title1BoldText } from "@/ui/text";
@@ -66,7 +66,10 @@ function FooterHelpLink({ link }: { link: string }) {
 
 /** This page fills the screen while a search is under way, or after it has failed. */
 export function ScanningView({ title, message, footer, error }: ScanningViewProps) {
-  const { circle, picture } = CIRCLES[useSizeClasses().sizeClasses.width];
+  const { sizeClasses, window } = useSizeClasses();
+  const { circle, picture } = CIRCLES[sizeClasses.width];
+  // In a low window the gaps shrink, so that the words of a failure are in view.
+  const tight = isSmallHeightScreen(window.height) && styles.tight;
   const backgroundColor = useTheme().themeColors.surface.card.default;
   const scroller = useRef<ScrollView>(null);
   const ways = error && (
@@ -81,11 +84,11 @@ export function ScanningView({ title, message, footer, error }: ScanningViewProp
   );
   return (
     <Screen footer={ways} scrollProps={{ ref: scroller }}>
-      <View aria-live="polite" style={styles.heading}>
+      <View aria-live="polite" style={[styles.heading, tight]}>
         <Title1BoldText role="heading">{title}</Title1BoldText>
         <BodyText tone="secondary">{message}</BodyText>
       </View>
-      <View aria-hidden style={[styles.circle, { width: circle, height: circle, backgroundColor }]}>
+      <View aria-hidden style={[styles.circle, tight, { width: circle, height: circle, backgroundColor }]}>
         {error ? (
           <FailedPicture size={picture} />
         ) : (
@@ -98,7 +101,7 @@ export function ScanningView({ title, message, footer, error }: ScanningViewProp
         </SubheadlineText>
       ) : null}
       {error && (
-        <View onLayout={() => scroller.current?.scrollToEnd()} role="alert" style={styles.error}>
+        <View onLayout={() => scroller.current?.scrollToEnd()} role="alert" style={[styles.error, tight]}>
           <HeadlineText>{error.title}</HeadlineText>
           <BodyText tone="secondary">{error.body}</BodyText>
           {error.errorCode !== undefined && (
@@ -124,5 +127,6 @@ const styles = StyleSheet.create({
   },
   footer: { marginTop: 32, textAlign: "center" },
   error: { marginTop: 32, gap: 8 },
+  tight: { marginTop: 16 },
   link: { minHeight: 44, alignItems: "center", justifyContent: "center" },
 });

@@ -12,7 +12,7 @@ import { CellGroup, TouchableCell, TwoLineTouchableCell } from "@/ui/cells";
 import { ApplianceIconView, ChevronIcon, Icon, IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { Caption1Text, CellTitleWithRightIcon, DescriptionText, PriceBoldText } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
+import { CommonColors, useTaveloGreen, useTheme } from "@/ui/theme";
 
 import { LEVELS } from "../auto_eco/AutoEcoLevel";
 import { ZeelAmountView } from "./ZeelAmountView";
@@ -57,13 +57,9 @@ function SaveEnergySummaryView({ saved, onPress }: { saved?: SaveAcEnergy; onPre
   );
 }
 
-const BRANDS = {
-  own: { name: IconName.TaveloGreen, color: CommonColors.taveloGreen },
-  partner: { name: IconName.Voltiq, color: CommonColors.voltiq },
-};
-
 function SaveEnergyAirConCell({ appliance, onPress }: { appliance: ApplianceAirCon; onPress: () => void }) {
-  const brand = useZeel().linked ? BRANDS.partner : BRANDS.own;
+  const own = { name: IconName.TaveloGreen, color: useTaveloGreen() };
+  const brand = useZeel().linked ? { name: IconName.Voltiq, color: CommonColors.voltiq } : own;
   const level = appliance.auto_sem?.enable ? appliance.auto_sem.level : undefined;
   return (
     <TwoLineTouchableCell

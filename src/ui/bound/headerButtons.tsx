@@ -9,7 +9,7 @@ import { IconButton, type IconButtonProps } from "@/ui/buttons/IconButton";
 import { UpdateBadge } from "@/ui/buttons/UpdateBadge";
 import { HeaderIconButton, IconTextButton } from "@/ui/header";
 import type { TouchableProps } from "@/ui/press";
-import { CommonColors } from "@/ui/theme";
+import { CommonColors, useTaveloGreen } from "@/ui/theme";
 
 interface HomeIconButtonProps {
   onPress?: () => void;
@@ -56,10 +56,11 @@ export function SettingIconButton(props: Partial<IconButtonProps>) {
  */
 export function AutoEcoModeButton(props: TouchableProps) {
   const { linked } = useZeel();
+  const green = useTaveloGreen();
   return (
     <HeaderIconButton
       {...props}
-      iconColor={linked ? CommonColors.voltiq : CommonColors.taveloGreen}
+      iconColor={linked ? CommonColors.voltiq : green}
       iconName={linked ? IconName.Voltiq : IconName.TaveloGreen}
       label="Auto Eco function"
     />

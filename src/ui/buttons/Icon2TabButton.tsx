@@ -64,7 +64,15 @@ interface TabButtonProps {
   onPress?: () => void;
 }
 
-function TabButton({ iconName, label, isActive, disabled, isPressable, sharesLabel, onPress }: TabButtonProps) {
+function TabButton({
+  iconName,
+  label,
+  isActive,
+  disabled,
+  isPressable,
+  sharesLabel,
+  onPress,
+}: TabButtonProps) {
   const { elements, foreground } = useTheme().themeColors;
   return (
     <TouchableButton

@@ -7,4 +7,4 @@ export { DarkColors, LightColors, type Palette } from "./palettes";
 export { isDeviceSupportDarkTheme } from "./phoneTheme";
 export { getThemedTabBar } from "./tabBar";
 export { ThemeContext, ThemeProvider, type SelectedTheme, type ShownTheme } from "./ThemeContext";
-export { useAlarmColor, useTheme } from "./useTheme";
+export { useAlarmColor, useTaveloGreen, useTheme } from "./useTheme";

@@ -20,3 +20,7 @@ export function useTheme() {
 /** Gives the red of errors and removals that can be read on the theme's background. */
 export const useAlarmColor = (): string =>
   useTheme().currentTheme === "light" ? CommonColors.red.red800 : CommonColors.red.red400;
+
+/** The maker's green is too dark to be read on a dark cell, so the dark theme has a lighter one. */
+export const useTaveloGreen = (): string =>
+  useTheme().currentTheme === "light" ? CommonColors.taveloGreen : CommonColors.green.green200;

@@ -60,6 +60,8 @@ it("closes the news once, however fast its button is tapped", async () => {
 it("hears the hubs again when the phone changes its network under a dead stream", async () => {
   app = await startApp();
   await setPhone(app.page, { network: { type: "wifi" } });
+  await quiet(app.page);
+  await expect.poll(app.panel.listeners).toBe(1);
   await app.panel.stream({ cut: "freeze" });
   await setPhone(app.page, { network: { type: "cellular" } });
   await expect.poll(app.panel.listeners).toBe(1);

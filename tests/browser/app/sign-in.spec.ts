@@ -1,32 +1,17 @@
 import { expect, test } from "vitest";
 
 import { changeElsewhere } from "../support/cloud";
+import { askForLogin, newestMail } from "../support/flows";
 import { startApp } from "../support/journey";
-import { openLink, setPhone, storedAccount } from "../support/phone";
+import { openLink, setPhone, storedLogin } from "../support/phone";
 import type { App } from "../support/start";
 import { press, sent } from "../support/steps";
 
 let app: App;
 
-const heading = (name: string) => app.page.getByRole("heading", { name });
-
 async function submitEmail(address: string) {
   await app.page.getByRole("textbox", { name: "Email" }).fill(address);
   await press(app.page, "Next");
-}
-
-async function newestMail(to: string): Promise<string> {
-  await heading("Check your email").waitFor();
-  await app.page.getByText(to).waitFor();
-  const [mail] = await app.panel.mails();
-  expect(mail?.to).toBe(to);
-  return mail?.link ?? "";
-}
-
-async function askForLoginMail(): Promise<string> {
-  await press(app.page, "Login");
-  await submitEmail(app.household.email);
-  return newestMail(app.household.email);
 }
 
 /** On a phone the mail application is in front when the link is tapped, so ours is in the background. */
@@ -35,6 +20,8 @@ async function tapInMail(link: string) {
   await openLink(app.page, link);
   await setPhone(app.page, { appState: "active" });
 }
+
+const askForLoginMail = () => askForLogin(app.page, app.panel, app.household.email);
 
 const countLogins = async () => (await sent(app.panel, /^POST \/1\/emails\/./)).length;
 
@@ -62,7 +49,7 @@ test("a new user signs up from nothing, by touch", async () => {
   await press(app.page, "Help");
 
   await submitEmail("new@home.example");
-  await tapInMail(await newestMail("new@home.example"));
+  await tapInMail(await newestMail(app.page, app.panel, "new@home.example"));
   // The home of a new user has no hub yet, so there is nothing to switch between.
   await app.page.getByText(/Whenever you’re ready/).waitFor();
 });
@@ -77,7 +64,7 @@ test("a login link signs in a waiting application, once", async () => {
     .poll(() => app.page.getByRole("textbox", { name: "Email" }).inputValue())
     .toBe("nobody@home.example");
   await submitEmail(app.household.email);
-  await tapInMail(await newestMail(app.household.email));
+  await tapInMail(await newestMail(app.page, app.panel, app.household.email));
   await controlTab().waitFor();
   expect(await countLogins()).toBe(1);
 });
@@ -86,7 +73,7 @@ test("a login link starts the application signed in, also when it waited for tha
   app = await startApp({ signedOut: true });
   const link = await askForLoginMail();
   // The pending login takes a moment to be stored, which is less than a person needs to read the mail.
-  await expect.poll(() => storedAccount(app.page)).toContain(app.household.email);
+  await expect.poll(() => storedLogin(app.page)).toContain(app.household.email);
   await app.open();
   await app.page.getByText(app.household.email).waitFor();
   await app.open(link);
@@ -132,7 +119,7 @@ test("a changed e-mail address counts once its link was used, wherever the user 
   await app.page.getByText(/same as your current one/).waitFor();
   await press(app.page, "OK");
   await submitEmail("moved@home.example");
-  const link = await newestMail("moved@home.example");
+  const link = await newestMail(app.page, app.panel, "moved@home.example");
 
   await app.restart();
   await openLink(app.page, link);
@@ -152,5 +139,5 @@ test("an address that is confirmed without a login signs nobody in", async () =>
   await expect.poll(confirmations).toMatchObject([{ status: 200 }]);
   await press(app.page, "Login");
   await submitEmail("moved@home.example");
-  await newestMail("moved@home.example");
+  await newestMail(app.page, app.panel, "moved@home.example");
 });

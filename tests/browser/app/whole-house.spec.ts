@@ -4,6 +4,7 @@ import { expect, it } from "vitest";
 import { shown, textOf } from "../energy/steps";
 import { PASSWORD } from "../setup/steps";
 import { hurryTo } from "../support/clock";
+import { signUp } from "../support/flows";
 import { startApp } from "../support/journey";
 import { anotherPhone, asked } from "../support/phone";
 import type { App } from "../support/start";
@@ -22,18 +23,6 @@ const agree = (page: Page, name: Name) =>
   page.getByRole("alertdialog").getByRole("button", { name, exact: true }).tap();
 
 const tapTab = (page: Page, name: string) => page.getByRole("tab", { name }).tap();
-
-async function signUp({ panel }: App, page: Page, nickname: string) {
-  await tap(page, "Create Account");
-  for (const name of ["I agree to Terms of Use.", "I agree to Privacy Policy."])
-    await page.getByRole("checkbox", { name }).tap();
-  await tap(page, "Next");
-  await field(page, "Enter username").fill(nickname);
-  await field(page, "Email").fill(`${nickname.toLowerCase()}@home.example`);
-  await tap(page, "Next");
-  await standsOn(page, "Check your email");
-  await page.goto((await panel.mails())[0]!.link);
-}
 
 async function setUpHub({ page }: App, series: string, model: string) {
   await tap(page, series, "Next", model, "Next");
@@ -152,7 +141,7 @@ async function inviteGuest(app: App) {
   const guest = await anotherPhone(app, { isMobile: true, hasTouch: true });
   await guest.goto(message.split("\n").at(-1)!);
   await expect.poll(() => sent(app.panel, /^GET \/1\/invites/)).toHaveLength(1);
-  await signUp(app, guest, "Ren");
+  await signUp(guest, app.panel, "Ren", "tap");
   await tap(guest, "Join", "Get started");
   await button(guest, /^Our AC/).waitFor();
   await guest.close();
@@ -197,7 +186,7 @@ it(
     const crashes: Error[] = [];
     page.on("pageerror", (error) => crashes.push(error));
 
-    await signUp(app, page, "Nao");
+    await signUp(page, panel, "Nao", "tap");
     await panel.household({ plugHub: "Ovra3" });
     await tap(page, "Add a Ovra");
     await setUpHub(app, "Tavelo Ovra Series", "Tavelo Ovra 3");

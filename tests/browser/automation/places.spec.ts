@@ -2,16 +2,13 @@ import { expect, it } from "vitest";
 
 import { recorded, setPhone } from "../support/phone";
 import { drag } from "../support/pointer";
-import type { App } from "../support/start";
-import { answer, button, choose, gone, press, sent, toggle, told } from "../support/steps";
+import { alerted, button, choose, gone, press, sent, toggle, told } from "../support/steps";
 import { quiet } from "../support/traffic";
 import { addCoffee, created, leave, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
 
 const PARK = { latitude: 35.7, longitude: 139.7 };
 const HOME = { latitude: 35.6466, longitude: 139.6532 };
 const FAR_AWAY = { latitude: 36, longitude: 139 };
-
-const alert = ({ page }: App, text: RegExp) => page.getByRole("alertdialog").getByText(text).waitFor();
 
 it.each(["android", "ios"] as const)(
   "places a fence on the map and tells the cloud of crossings on %s",
@@ -65,8 +62,7 @@ it("explains each missing permission on Android, and saves once it is given", as
   for (const permissions of [undecided, { ACCESS_BACKGROUND_LOCATION: "blocked" }]) {
     await setPhone(page, { permissions });
     await office.click();
-    await alert(app, /Turn on Location Services/);
-    await answer(page, "Settings");
+    await alerted(page, /Turn on Location Services/, "Settings");
     await expect.poll(() => office.isChecked()).toBe(false);
   }
   await expect
@@ -77,8 +73,7 @@ it("explains each missing permission on Android, and saves once it is given", as
 
   await setPhone(page, { permissions: { USE_LOCATION: "denied", ...undecided } });
   await press(page, /^Haruka near the station/, /^Location Arriving/);
-  await alert(app, /Please enable "Use location"/);
-  await answer(page, "OK");
+  await alerted(page, /Please enable "Use location"/);
   await told(page, /^Please enable location services on your device/);
 
   await setPhone(page, { permissions: undecided });
@@ -87,8 +82,7 @@ it("explains each missing permission on Android, and saves once it is given", as
   });
   await setPhone(page, { refusals: ["geofences"] });
   await press(page, "Save");
-  await alert(app, /Failed to update automation/);
-  await answer(page, "OK");
+  await alerted(page, /Failed to update automation/);
   expect(await updated(app)).toEqual([]);
 
   await setPhone(page, { refusals: [] });
@@ -100,8 +94,7 @@ it("explains each missing permission on iOS, and a missing home location", async
   const app = await startOnTab({ os: "ios" }, { removeHomeLocation: true });
   const { page } = app;
   await press(page, /^Welcome home/);
-  await alert(app, /Home location not set/);
-  await answer(page, "Later");
+  await alerted(page, /Home location not set/, "Later");
   await press(page, /^Home Location When/);
   await told(page, /^Home location has not been set up. Please set/);
   await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
@@ -116,8 +109,7 @@ it("explains each missing permission on iOS, and a missing home location", async
   ] as const) {
     await setPhone(page, { permissions });
     await press(page, /^Location Eg/);
-    await alert(app, message);
-    await answer(page, "Settings");
+    await alerted(page, message, "Settings");
   }
   const opened = (await recorded(app.page, "links")).map(({ name, data }) => data ?? name);
   expect(opened).toEqual(["openSettings", "openSettings", "openSettings", "App-Prefs:"]);
@@ -125,7 +117,6 @@ it("explains each missing permission on iOS, and a missing home location", async
 
   await setPhone(page, { permissions: {} });
   await press(page, /^Home Location Eg/);
-  await alert(app, /Please set the home location in the settings page/);
-  await answer(page, "Settings");
+  await alerted(page, /Please set the home location in the settings page/, "Settings");
   await button(page, "Set up home location").waitFor();
 });

@@ -4,7 +4,7 @@ import { changeElsewhere } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { pressRocking } from "../support/pointer";
 import type { App } from "../support/start";
-import { button, press } from "../support/steps";
+import { button, gone, press, told } from "../support/steps";
 import { loseAnswer } from "../support/traffic";
 
 let app: App;
@@ -13,8 +13,6 @@ beforeEach(async () => {
   app = await startApp();
 });
 
-// The screens beneath stay in the page.
-const title = (text: string) => app.page.getByText(text, { exact: true });
 const nameField = () => app.page.getByRole("textbox", { name: "Scene Name" });
 
 async function openNewScene(name: string) {
@@ -24,12 +22,12 @@ async function openNewScene(name: string) {
 
 async function openStoredScene(name: string) {
   await pressRocking(app.page, name);
-  await title("Edit Scene").waitFor();
+  await told(app.page, "Edit Scene");
 }
 
 async function addAction(appliance: string | RegExp, ...presses: string[]) {
   await press(app.page, "Add action");
-  await title("Select Appliance").waitFor();
+  await told(app.page, "Select Appliance");
   await press(app.page, appliance, ...presses);
   await button(app.page, "Add action").waitFor();
 }
@@ -108,7 +106,7 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
     .nth(2)
     .click();
   await press(app.page, "Save");
-  await title("Edit Scene").waitFor({ state: "detached" });
+  await gone(app.page, "Edit Scene");
   const changed = (await written("/1/scenes/")).at(-1);
   expect(changed?.to).toMatch(/^\/1\/scenes\/[^/]+\/update$/);
   expect(changed?.actions.slice(1, 3).map(summary)).toEqual([
@@ -127,7 +125,7 @@ it("leaves a stored scene as it was when the changes are not saved", async () =>
   await nameField().fill("");
   await expect.poll(() => button(app.page, "Save").isDisabled()).toBe(true);
   await press(app.page, "Edit action", /^Delete /, /^Delete /, "Close");
-  await title("Edit Scene").waitFor({ state: "detached" });
+  await gone(app.page, "Edit Scene");
 
   await openStoredScene("Good morning");
   await expect.poll(() => nameField().inputValue()).toBe("Good morning");
@@ -151,7 +149,7 @@ it.each([
     save.click();
     save.click();
   });
-  await title("Add New Scene").waitFor({ state: "detached" });
+  await gone(app.page, "Add New Scene");
   await expect.poll(() => app.page.getByRole("button", { name: "Evening", exact: true }).count()).toBe(1);
   expect((await written("/1/scenes")).filter(({ to }) => to === "/1/scenes")).toHaveLength(1);
 });
@@ -165,7 +163,7 @@ it("closes the tutorial together with the form that was opened from it", async (
   await press(app.page, /GETTING STARTED/, /^Scene/, "Add new scene");
   await addAction("Coffee machine");
   await press(app.page, "Save");
-  await title("Add New Scene").waitFor({ state: "detached" });
+  await gone(app.page, "Add New Scene");
   await expect.poll(() => page.getByText("Multiple operations at once").count()).toBe(0);
   expect(await written("/1/scenes")).toHaveLength(4);
 });

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
 import { askCloud, changeElsewhere } from "../support/cloud";
-import { openHome } from "../support/flows";
+import { askForLogin, openHome, signUp } from "../support/flows";
 import { startApp } from "../support/journey";
 import { anotherPhone, asked, comeBack, openLink, pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
@@ -26,18 +26,6 @@ async function invite(): Promise<string> {
   return first?.message.split("\n").at(-1) ?? "";
 }
 
-async function signUp(page: Page, nickname: string): Promise<void> {
-  await press(page, "Create Account");
-  for (const name of ["I agree to Terms of Use.", "I agree to Privacy Policy."])
-    await page.getByRole("checkbox", { name }).click();
-  await press(page, "Next");
-  await page.getByRole("textbox", { name: "Enter username" }).fill(nickname);
-  await page.getByRole("textbox", { name: "Email" }).fill("new@home.example");
-  await press(page, "Next");
-  await standsOn(page, "Check your email");
-  await page.goto((await app.panel.mails())[0]!.link);
-}
-
 const hasButton = async (page: Page, name: string) => (await button(page, name).count()) > 0;
 
 it(
@@ -51,7 +39,7 @@ it(
     const ren = await anotherPhone(app);
     await ren.goto(link);
     await expect.poll(() => sent(app.panel, /^GET \/1\/invites/)).toHaveLength(1);
-    await signUp(ren, "Ren");
+    await signUp(ren, app.panel, "Ren");
     await told(ren, /invited to join “Tokyo” by Haruka/);
     await press(ren, "Join");
     await told(ren, "Welcome to Tokyo");
@@ -93,11 +81,7 @@ it(
     const { page: haruka, panel } = app;
     const kenji = await anotherPhone(app);
     await kenji.goto(app.simulator.url);
-    await press(kenji, "Login");
-    await kenji.getByRole("textbox", { name: "Email" }).fill("kenji@example.com");
-    await press(kenji, "Next");
-    await expect.poll(() => panel.mails()).toHaveLength(1);
-    await kenji.goto((await panel.mails())[0]!.link);
+    await kenji.goto(await askForLogin(kenji, panel, "kenji@example.com"));
     await told(kenji, "Ceiling light");
     // The owner's link to Google is her own.
     await press(kenji, "Settings", "Google Assistant");
@@ -220,7 +204,7 @@ it("an invitation that can't be used leaves the user on the tabs, and does not c
   await onTabs();
   await press(page, "Switch Home", "Tokyo");
   await told(page, "Ceiling light");
-  await page.reload();
+  await app.restart();
   await told(page, "Ceiling light");
   await press(page, "Settings");
   await standsOn(page, "ACCOUNT");

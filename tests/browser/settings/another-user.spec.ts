@@ -1,9 +1,10 @@
 import { expect, it } from "vitest";
 
+import { askForLogin } from "../support/flows";
 import { startApp } from "../support/journey";
 import { openLink, storedAccount } from "../support/phone";
 import type { App } from "../support/start";
-import { press } from "../support/steps";
+import { button, press } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
 
 let app: App;
@@ -18,15 +19,12 @@ it("leaves nothing of the old account behind when somebody else logs in", async 
   await press(app.page, "Settings");
   await press(app.page, /^Haruka/);
   await press(app.page, "Logout");
-
-  await press(app.page, "Login");
+  await button(page, "Login").waitFor();
   release();
-  await page.getByRole("textbox", { name: "Email" }).fill("kenji@example.com");
-  await press(app.page, "Next");
-  await page.getByText("kenji@example.com").waitFor();
+
+  const link = await askForLogin(page, panel, "kenji@example.com");
   expect(await storedAccount(page)).not.toContain("Haruka");
-  const [mail] = await panel.mails();
-  await openLink(page, mail?.link ?? "");
+  await openLink(page, link);
 
   await page.getByRole("tab", { name: "Control" }).waitFor();
   await press(app.page, "Settings");

@@ -37,7 +37,7 @@ it("changes every screen at once, keeps the choice and follows the phone when as
   await expect.poll(() => headerColor("Appearance")).toMatch(DARK);
 
   await expect.poll(() => storedAccount(page)).toContain('"selectedTheme":"dark"');
-  await page.reload();
+  await app.restart();
   await openAppearance();
   await expect.poll(() => headerColor("Appearance")).toMatch(DARK);
   await expect.poll(() => page.getByRole("radio", { name: "Dark" }).isChecked()).toBe(true);

@@ -2,10 +2,45 @@ import type { Page } from "playwright-core";
 
 import { refused } from "./cloud";
 import type { App } from "./start";
-import { button, leaveBy, press, sent } from "./steps";
+import { button, field, leaveBy, press, sent, standsOn } from "./steps";
 import { quiet, until } from "./traffic";
 
 // Journeys of several folders go these ways.
+
+/** Creates an account from the welcome screen, by mouse or by finger, and follows the link in its mail. */
+export async function signUp(
+  page: Page,
+  panel: App["panel"],
+  nickname: string,
+  by: "click" | "tap" = "click",
+) {
+  await button(page, "Create Account")[by]();
+  for (const name of ["I agree to Terms of Use.", "I agree to Privacy Policy."])
+    await page.getByRole("checkbox", { name })[by]();
+  await button(page, "Next")[by]();
+  await field(page, "Enter username").fill(nickname);
+  const email = `${nickname.toLowerCase()}@home.example`;
+  await field(page, "Email").fill(email);
+  await button(page, "Next")[by]();
+  await page.goto(await newestMail(page, panel, email));
+}
+
+/** Asks for a login mail from the welcome screen, and gives its link. */
+export async function askForLogin(page: Page, panel: App["panel"], email: string): Promise<string> {
+  await press(page, "Login");
+  await field(page, "Email").fill(email);
+  await press(page, "Next");
+  return newestMail(page, panel, email);
+}
+
+/** Waits until the application says that it has mailed to this address, and gives the mail's link. */
+export async function newestMail(page: Page, panel: App["panel"], to: string): Promise<string> {
+  await standsOn(page, "Check your email");
+  await page.getByText(to).waitFor();
+  const [mail] = await panel.mails();
+  if (mail?.to !== to) throw new Error(`the newest mail went to ${mail?.to}, not to ${to}`);
+  return mail.link;
+}
 
 /** Opens the settings of a home from the tabs. */
 export async function openHome(page: Page, name: string): Promise<void> {

@@ -45,13 +45,19 @@ export async function anotherPhone({ context, page }: App, options?: BrowserCont
   return other;
 }
 
-/** Gives what the browser keeps of the account, as text. */
-export const storedAccount = (page: Page): Promise<string> =>
-  page.evaluate(async () => {
-    const opened = indexedDB.open("tavelo");
-    await new Promise((done) => (opened.onsuccess = done));
-    const request = opened.result.transaction("storage").objectStore("storage").getAll();
-    await new Promise((done) => (request.onsuccess = done));
-    opened.result.close();
-    return request.result.join();
-  });
+/** This runs in the page. It gives the records of a table as text, decrypted where they are sealed. */
+async function readTable(table: "storage" | "secure"): Promise<string> {
+  const resultOf = <Result>(request: IDBRequest<Result>) =>
+    new Promise<Result>((resolve) => (request.onsuccess = () => resolve(request.result)));
+  const database = await resultOf(indexedDB.open("tavelo"));
+  const all = (name: string) => resultOf(database.transaction(name).objectStore(name).getAll());
+  const [records, [key]] = [await all(table), await all("keys")];
+  database.close();
+  if (table === "storage") return records.join();
+  const opened = records.map(({ iv, data }) => crypto.subtle.decrypt({ name: "AES-GCM", iv }, key, data));
+  return (await Promise.all(opened)).map((bytes) => new TextDecoder().decode(bytes)).join();
+}
+
+export const storedAccount = (page: Page) => page.evaluate(readTable, "storage" as const);
+
+export const storedLogin = (page: Page) => page.evaluate(readTable, "secure" as const);

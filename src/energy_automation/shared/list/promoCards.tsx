@@ -9,7 +9,7 @@ import { useRequest } from "@/ui/bound";
 import { TouchableCell } from "@/ui/cells";
 import { Icon, IconName } from "@/ui/icons";
 import { DescriptionText, SubheadlineBoldText } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
+import { CommonColors, useTaveloGreen, useTheme } from "@/ui/theme";
 
 import { EcoCuteBanner, JepxSemBanner, StorageBatteryBanner } from "./bannerPictures";
 
@@ -24,9 +24,8 @@ interface EnergyBannerCardProps {
 }
 
 function EnergyBannerCard({ picture, band, title, body, onPress }: EnergyBannerCardProps) {
-  const { currentTheme, themeCellStyle } = useTheme();
-  // The maker's green is too dark to be read on a dark cell.
-  const color = currentTheme === "light" ? CommonColors.taveloGreen : CommonColors.green.green200;
+  const { themeCellStyle } = useTheme();
+  const color = useTaveloGreen();
   return (
     <TouchableCell itemId="EnergyBanner_Card_Cell" onPress={onPress} style={themeCellStyle.roundRect}>
       <View style={{ height: 136, padding: 8, backgroundColor: BANDS[band] }}>{picture}</View>

@@ -2,7 +2,7 @@ export const automationEditorTexts = {
   "New Automation": "新しいオートメーション",
   "Edit Automation": "オートメーションを編集",
   "Add automation": "オートメーションを追加",
-  "Enable this automation": "このオートメーションを有効にする",
+  "Enable this automation": "オートメーションを有効にする",
   NAME: "名前",
   Name: "名前",
   TRIGGER: "トリガー",
@@ -41,7 +41,7 @@ export const automationEditorTexts = {
     "Tavelo Ovra Tivanのある部屋で熱中症の危険が高まると、プッシュ通知でお知らせします。",
   "It refers to the heat index (WBGT) estimated based on the temperature and humidity sensors of Tavelo Ovra Tivan. Based on the heat index, three levels of notification are provided: warning, high alert and danger.":
     "Tavelo Ovra Tivanの温度・湿度センサーから推定した暑さ指数（WBGT）を示しています。暑さ指数に応じて「警戒」「厳重警戒」「危険」の3段階でお知らせします。",
-  DEVICES: "機器",
+  DEVICES: "Ovra",
   "Please select at least one Tavelo Ovra Tivan to enable this automation.":
     "このオートメーションを有効にするには、Tavelo Ovra Tivanを1台以上選択してください。",
 } as const;

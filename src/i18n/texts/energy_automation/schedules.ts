@@ -6,7 +6,7 @@ export const schedulesTexts = {
   "Charging EV batteries at the set time.": "設定した時間にEVのバッテリーを充電します。",
   DISCHARGING: "放電",
   "Discharging EV batteries at the set time.": "設定した時間にEVのバッテリーから放電します。",
-  "Enable this automation": "このオートメーションを有効にする",
+  "Enable this automation": "オートメーションを有効にする",
   "End Time": "終了時刻",
   "Start Time": "開始時刻",
   "This setting restricts regular usage up to a designated level of remaining battery storage, ensuring power supply during a blackout. When market linked automation is enabled for the battery, the power feed will cease once the reserve drops below the specified battery storage level.":

@@ -2,7 +2,7 @@ export const settingTexts = {
   "HOME NAME": "ホームの名前",
   "Your home name": "ホームの名前",
   "WEATHER REGION": "天気の表示地域",
-  DEVICES: "機器",
+  DEVICES: "Ovra",
   USERS: "メンバー",
   AREA: "電力エリア",
   "Add a new user to Home": "ホームにメンバーを追加",

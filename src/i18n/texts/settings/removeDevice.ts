@@ -19,7 +19,7 @@ export const removeDeviceTexts = {
   ICON: "アイコン",
   "Untitled Scene": "無題のシーン",
   "CONTROL SETTINGS": "操作の設定",
-  "Enable this automation": "このオートメーションを有効にする",
+  "Enable this automation": "オートメーションを有効にする",
   TRIGGER: "トリガー",
   ACTION: "アクション",
   Notification: "通知",

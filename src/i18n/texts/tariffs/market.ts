@@ -46,7 +46,7 @@ export const marketTexts = {
   Tomorrow: "明日",
   Total: "合計",
   Yesterday: "昨日",
-  "{{date}}'s EcoCute Automation": "{{date}}のエコキュートオートメーション",
+  "{{date}}'s EcoCute Automation": "{{date}}のエコキュートの予定",
   "※ Savings are approximate amounts and may differ from actual savings.\nFor more information, click {{here}}":
     "※ 節約額は概算のため、実際の金額とは異なる場合があります。\n詳しくは{{here}}",
 } as const;

@@ -36,7 +36,7 @@ export const smartEcoModeTexts = {
   "Learn more about the automatic storage battery control of Tavelo Smart Eco Mode.":
     "Taveloスマートエコモードによる蓄電池の自動制御についてご案内します。",
   "Participated in {{campaignName}}!": "{{campaignName}}に参加しました！",
-  "Settings screen options": "設定画面でできること",
+  "Settings screen options": "設定画面の使い方",
   "Storage battery operation screen": "蓄電池の操作画面",
   "Tap the leaf icon to display the device control settings screen.":
     "葉のアイコンをタップすると、機器制御の設定画面が表示されます。",

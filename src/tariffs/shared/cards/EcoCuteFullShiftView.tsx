@@ -17,7 +17,7 @@ import { CommonColors, useAlarmColor, useTheme } from "@/ui/theme";
 const HINT = "energyEcoCuteChangeNextSchedule";
 
 /** While the hint shows, the chart stands this much lower, or the hint would cover its legend. */
-const HINT_ROOM = 48;
+const HINT_ROOM = 52;
 
 interface EcoCuteFullShiftViewProps {
   width: number;

@@ -4,7 +4,17 @@ import { i18n } from "@/i18n";
 import { SubheadlineText } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
-const CAPTION = { margin: 16, textAlign: "center", color: CommonColors.monochrome.white } as const;
+/** The caption has a plate of its own, so that the page's texts don't show through it. */
+const CAPTION = {
+  margin: 16,
+  paddingVertical: 6,
+  paddingHorizontal: 12,
+  borderRadius: 8,
+  overflow: "hidden",
+  textAlign: "center",
+  color: CommonColors.monochrome.white,
+  backgroundColor: CommonColors.monochrome.black,
+} as const;
 
 interface LoadingOverlayProps {
   visible: boolean;

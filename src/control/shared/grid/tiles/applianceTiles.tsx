@@ -12,7 +12,7 @@ import type {
 import { Icon, IconName } from "@/ui/icons";
 import { focusRing } from "@/ui/press";
 import { DescriptionBoldText } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
+import { CommonColors, useTaveloGreen, useTheme } from "@/ui/theme";
 
 import { airConTileState } from "./airConTileState";
 import { cardStyles } from "../cardStyles";
@@ -32,6 +32,8 @@ interface TileProps<Appliance> extends GridItemProps {
 
 const EcoLeaf = () => <Icon color={CommonColors.green.green300} name={IconName.ControlsModeEco} size={16} />;
 
+const MarketMark = () => <Icon color={useTaveloGreen()} name={IconName.TaveloGreen} size={16} />;
+
 export function GridItemAirCon({ appliance, ...card }: TileProps<ApplianceAirCon>) {
   const state = airConTileState(appliance);
   return (
@@ -41,9 +43,7 @@ export function GridItemAirCon({ appliance, ...card }: TileProps<ApplianceAirCon
       <PowerIndicator isOn={appliance.isOn()} />
       <TileState>
         {Boolean(appliance.aircon_smart_eco_mode?.active_label) && <EcoLeaf />}
-        {appliance.jepx_sem?.adjusting === true && (
-          <Icon color={CommonColors.taveloGreen} name={IconName.TaveloGreen} size={16} />
-        )}
+        {appliance.jepx_sem?.adjusting === true && <MarketMark />}
         {state && <DescriptionBoldText style={{ color: state.color }}>{state.text}</DescriptionBoldText>}
       </TileState>
     </GridCard>
