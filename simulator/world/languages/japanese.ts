@@ -243,5 +243,5 @@ export const JAPANESE: Record<string, string> = {
   "Winter saving": "冬の節電",
   "Let your air conditioner save by itself. You choose how much.":
     "エアコンが自動で節電します。強さは自分で選べます。",
-  "Refer a friend and get a free month of energy reports": "お友だちの紹介でエネルギーレポートが1か月無料",
+  "Refer a friend and get a free month of energy reports": "お友だちの紹介でレポートが1か月無料",
 };

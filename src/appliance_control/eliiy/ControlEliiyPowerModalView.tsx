@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { URLs } from "@/api/links";
@@ -11,6 +10,7 @@ import { column } from "@/ui/screen";
 import { Caption1Text, InlineSupportLinkText } from "@/ui/text";
 
 import type { EchonetAppliance } from "../echonet/properties";
+import { KeptInView, RevealingScrollView } from "./keepInView";
 import { LevelSection } from "./LevelSection";
 import { automaticModes, type Settings, settingsOfMode } from "./settings";
 import { TimeSection } from "./TimeSection";
@@ -33,7 +33,7 @@ export function ControlEliiyPowerModalView({ battery, settings, onChange }: Edit
   const section = { applianceId: battery.id, settings, onChange };
 
   return (
-    <ScrollView contentContainerStyle={[column, { paddingBottom: 24, gap: 4 }]}>
+    <RevealingScrollView style={[column, { paddingBottom: 24, gap: 4 }]}>
       <SelectOperationTypeView
         isUnderHub={settings.isUnderHub}
         onChange={(isUnderHub) => onChange({ isUnderHub })}
@@ -42,18 +42,20 @@ export function ControlEliiyPowerModalView({ battery, settings, onChange }: Edit
         <>
           <CellGroup title={i18n.t("OPERATION MODE SELECTION")}>
             {modes.length > 0 && (
-              <DrumCell
-                {...drum("mode")}
-                drumItemId={GAScreenItemID.ControlEliiyPower_SelectAutoMode_Drum}
-                index={Math.max(
-                  0,
-                  modes.findIndex(({ value }) => value === settings.automatic_operation_mode),
-                )}
-                itemId={GAScreenItemID.SelectAutoMode_OperationMode_Cell}
-                items={modes}
-                label={i18n.t("Mode")}
-                onIndex={(index) => onChange({ automatic_operation_mode: modes[index]!.value })}
-              />
+              <KeptInView isOpen={openDrum === "mode"}>
+                <DrumCell
+                  {...drum("mode")}
+                  drumItemId={GAScreenItemID.ControlEliiyPower_SelectAutoMode_Drum}
+                  index={Math.max(
+                    0,
+                    modes.findIndex(({ value }) => value === settings.automatic_operation_mode),
+                  )}
+                  itemId={GAScreenItemID.SelectAutoMode_OperationMode_Cell}
+                  items={modes}
+                  label={i18n.t("Mode")}
+                  onIndex={(index) => onChange({ automatic_operation_mode: modes[index]!.value })}
+                />
+              </KeptInView>
             )}
           </CellGroup>
           <TimeSection {...section} drum={drum} shown={shown} />
@@ -63,7 +65,7 @@ export function ControlEliiyPowerModalView({ battery, settings, onChange }: Edit
           )}
         </>
       )}
-    </ScrollView>
+    </RevealingScrollView>
   );
 }
 

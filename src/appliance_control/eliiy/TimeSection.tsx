@@ -9,6 +9,7 @@ import { HEIGHT, SinglePicker } from "@/ui/pickers/SinglePicker";
 import { Caption1Text } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
+import { KeptInView } from "./keepInView";
 import type { ModeSetting, Settings, WindowSetting } from "./settings";
 import {
   overlappingEdges,
@@ -90,7 +91,7 @@ interface TimeRowProps extends Drum {
 
 /** A minute that is not on a quarter hour is kept until the user turns the minute picker. */
 const TimeRow = ({ applianceId, label, time, hasWarning, isOpen, onToggle, onChange }: TimeRowProps) => (
-  <View>
+  <KeptInView isOpen={isOpen}>
     <OneLineWithRightValueTextTouchableCell
       elementBeforeRightValue={hasWarning && <Warning />}
       isRightValueEdited={isOpen}
@@ -127,7 +128,7 @@ const TimeRow = ({ applianceId, label, time, hasWarning, isOpen, onToggle, onCha
         </View>
       </>
     )}
-  </View>
+  </KeptInView>
 );
 
 const styles = StyleSheet.create({

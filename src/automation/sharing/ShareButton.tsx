@@ -40,7 +40,11 @@ async function shareAutomation(automation: Automation): Promise<void> {
 const withHelpLink = (text: TextKey, textElement: TextView) =>
   i18n.tt(text, {
     here: (
-      <InlineSupportLinkText jaURL={URLs.AboutAutomationShared} textElement={textElement}>
+      <InlineSupportLinkText
+        jaURL={URLs.AboutAutomationShared}
+        label={i18n.t("Read here about sharing automations")}
+        textElement={textElement}
+      >
         {i18n.t("here")}
       </InlineSupportLinkText>
     ),

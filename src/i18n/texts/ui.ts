@@ -17,4 +17,5 @@ export const uiTexts = {
   "Tavelo Smart Eco Mode": "Taveloスマートエコモード",
   "This can't be shown right now.": "この内容を表示できません。",
   "This screen can't be shown right now.": "この画面を表示できません。",
+  "Go back": "前の画面に戻る",
 } as const;

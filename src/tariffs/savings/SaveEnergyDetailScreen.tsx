@@ -79,7 +79,7 @@ function PrevNextButton({ isNext, onPress }: { isNext?: boolean; onPress?: () =>
   const { primary } = useTheme().themeColors.elements;
   return (
     <TouchableButton
-      accessibilityLabel={i18n.t(isNext ? "Next" : "Previous")}
+      accessibilityLabel={i18n.t(isNext ? "Next" : "Back")}
       disabled={!onPress}
       hitSlop={8}
       onPress={onPress}

@@ -21,11 +21,11 @@ function FailedScreen() {
   const { surface } = useTheme().themeColors;
   return (
     <View style={[styles.page, { backgroundColor: surface.background }]}>
-      <BodyText>{i18n.t("This screen can't be shown right now.")}</BodyText>
+      <BodyText style={{ textAlign: "center" }}>{i18n.t("This screen can't be shown right now.")}</BodyText>
       <TouchableTextButton label={i18n.t("Retry")} onPress={retryFailedViews} style={styles.button} />
       {navigation.canGoBack() && (
         <TouchableTextButton
-          label={i18n.t("Close")}
+          label={i18n.t("Go back")}
           onPress={() => navigation.goBack()}
           style={styles.button}
         />

@@ -11,6 +11,8 @@ export interface InlineLinkTextProps {
   textElement: TextView;
   textElementStyle?: StyleProp<TextStyle>;
   isBold?: boolean;
+  /** Screen readers say this instead of a word like "here", which doesn't tell where the link leads. */
+  label?: string;
   onPress?: () => void;
   children?: ReactNode;
 }
@@ -19,12 +21,14 @@ export const InlineLinkText = ({
   textElement: TextElement,
   textElementStyle,
   isBold,
+  label,
   onPress,
   children,
 }: InlineLinkTextProps) => (
   <TextElement
     {...onKeys({ Enter: onPress })}
     accessibilityRole="link"
+    aria-label={label}
     onPress={onPress}
     style={[{ color: CommonColors.action }, textElementStyle, isBold && { fontWeight: "bold" }]}
   >

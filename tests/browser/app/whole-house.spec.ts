@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
-import { shown, textOf } from "../energy/steps";
+import { shown, stepBack, textOf } from "../energy/steps";
 import { PASSWORD } from "../setup/steps";
 import { hurryTo } from "../support/clock";
 import { signUp } from "../support/flows";
@@ -122,7 +122,7 @@ async function readGraph({ page }: App) {
   await expect.poll(() => textOf(page, "energy-live")).toMatch(/Current\d+W/);
   await tap(page, /^Ovra E/);
   // Just after midnight today has nothing to show yet.
-  await tap(page, "Previous");
+  await stepBack(page).tap();
   await expect.poll(() => textOf(page, "energy-trade")).toMatch(/Buy[1-9][\d.]*kWh/);
   await shown(page, "energy-series").locator("path[d^=M]").first().waitFor({ state: "attached" });
   await page.getByRole("button", { name: "Back", exact: true }).first().tap();

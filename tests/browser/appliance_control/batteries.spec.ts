@@ -100,6 +100,14 @@ it("edits the ELIIY Power battery's windows, keeps them through a refusal, and s
   await expectNoAlert();
 });
 
+it("brings a drum into view that opens low in the sheet of a small phone", async () => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await press(page, "Garage battery", "⇒ Normal", /^End of charging/);
+  const drum = page.getByRole("listbox", { name: "Hour" });
+  const lowerEdge = () => drum.evaluate((list) => list.getBoundingClientRect().bottom);
+  await expect.poll(lowerEdge).toBeLessThanOrEqual(568);
+});
+
 it("leaves a screen that can be closed when its appliance is removed during a command", async () => {
   await app.panel.stream({ ack: "none" });
   await press(page, "EcoCute", "Heat water");

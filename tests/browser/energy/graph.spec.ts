@@ -4,7 +4,7 @@ import { stored } from "../support/cloud";
 import { startApp } from "../support/journey";
 import type { App } from "../support/start";
 import { answer, button, press, told } from "../support/steps";
-import { DASHBOARD, HUB, openGraph, shown, swipe, textOf, todayOf, worded } from "./steps";
+import { DASHBOARD, HUB, openGraph, shown, stepBack, swipe, textOf, todayOf, worded } from "./steps";
 
 let app: App;
 
@@ -65,13 +65,13 @@ it.each(["Asia/Tokyo", "UTC"])("tells what the cloud's series add up to, in %s",
     }
   }
 
-  await button(page, "Previous").click();
+  await stepBack(page).click();
   await expectTotalsOf(`hourly?from=${japaneseMidnight(year, month, day - 1)}`);
   await press(page, "1W");
   await expectTotalsOf(`daily?from=${japaneseMidnight(year, month, day - 7)}`);
 
   await press(page, "1M");
-  await button(page, "Previous").click();
+  await stepBack(page).click();
   const earlier = day === 1 ? month - 2 : month - 1;
   const last = new Date(Date.UTC(year, earlier + 1, 0));
   await expectTotalsOf(`daily?from=${japaneseMidnight(year, earlier, 1)}&days=${last.getUTCDate()}`);
@@ -92,7 +92,7 @@ it("moves through time by button, swipe and calendar", async () => {
   // Neither a short swipe nor one from the labels counts.
   await swipe(page, "energy-chart", 100, 115);
   await swipe(page, "energy-chart", 10, 150);
-  await button(page, "Previous").click();
+  await stepBack(page).click();
   await told(page, daysAgo(2));
   await swipe(page, "energy-chart", 200, 100);
   await told(page, daysAgo(1));
@@ -105,7 +105,7 @@ it("moves through time by button, swipe and calendar", async () => {
   await page.getByRole("dialog").waitFor({ state: "detached" });
   const body = { time_series: {}, available_from: "1970-01-10T00:00:00+09:00" };
   await panel.fault({ method: "GET", path: `${DASHBOARD}/daily`, body });
-  await button(page, "Previous").click();
+  await stepBack(page).click();
   await press(page, `${daysAgo(13)} - ${daysAgo(7)}`);
   const calendar = page.getByRole("dialog");
   await calendar.getByRole("button", { pressed: true }).hover();
@@ -122,7 +122,7 @@ it("moves through time by button, swipe and calendar", async () => {
   await told(page, "Too long ago");
   await answer(page, "OK");
   await told(page, "Jan 4, 1970 - Jan 10, 1970");
-  await expect.poll(() => button(page, "Previous").isDisabled()).toBe(true);
+  await expect.poll(() => stepBack(page).isDisabled()).toBe(true);
 });
 
 it("compares, filters, explains the score and changes the hub", async () => {
@@ -188,7 +188,7 @@ it("draws a sensible chart of series that are empty, zero, full of gaps, negativ
     await panel.fault({ method: "GET", path: `${DASHBOARD}/hourly`, body: dashboard });
     const power = `/1/devices/${HUB}/electricity/time_series/instantaneous`;
     await panel.fault({ method: "GET", path: power, body: { home_consumed, grid: null } });
-    await button(page, "Previous").click();
+    await stepBack(page).click();
     await told(page, worded(year, month, day - 1 - index, SHORT));
     await page.getByTestId("energy-series").waitFor({ state: "attached" });
     await expect.poll(() => textOf(page, "energy-legend")).toBe(total);

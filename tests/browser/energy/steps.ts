@@ -12,6 +12,9 @@ export const shown = (page: Page, testId: string) =>
 export const textOf = async (page: Page, testId: string) =>
   ((await shown(page, testId).textContent()) ?? "").replace(/\s/g, "");
 
+/** The header's button has the same label as the date stepper's. */
+export const stepBack = (page: Page) => shown(page, "energy-stepper").getByRole("button", { name: "Back" });
+
 export async function openGraph(page: Page, hub = /^Utility room/): Promise<void> {
   await openTab(page, "Energy");
   await button(page, hub).click();

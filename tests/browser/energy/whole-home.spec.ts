@@ -7,7 +7,7 @@ import { refuseNext, stored } from "../support/cloud";
 import { startApp } from "../support/journey";
 import type { App } from "../support/start";
 import { answer, button, openTab, press, sent, told, turnDrum } from "../support/steps";
-import { swipe, textOf, todayOf, worded } from "./steps";
+import { stepBack, swipe, textOf, todayOf, worded } from "./steps";
 
 let app: App;
 beforeEach(async () => {
@@ -31,10 +31,10 @@ it("reads bars out under the finger, and changes the period only when its data h
 
   await press(page, "1M");
   await refuseNext(panel, `GET ${lastMonth}`);
-  await button(page, "Previous").click();
+  await stepBack(page).click();
   await answer(page, "OK");
   await told(page, worded(year, month, 1, { month: "long", year: "numeric" }));
-  await button(page, "Previous").click();
+  await stepBack(page).click();
   await told(page, worded(year, month - 1, 1, { month: "long", year: "numeric" }));
 
   await press(page, "Bought");

@@ -53,9 +53,9 @@ it("pages through the saved amounts, and asks for each month once", async () => 
   await told(page, "Activated 19 times");
   await expect.poll(() => button(page, "Next").isDisabled()).toBe(true);
 
-  await refused(app, third.request, () => press(page, "Previous"));
+  await refused(app, third.request, () => press(page, "Back"));
   await told(page, last.caption);
-  await expect.poll(() => button(page, "Previous").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "Back").isDisabled()).toBe(true);
   await press(page, "Next");
   await told(page, current.caption);
   for (const { request } of months) expect(await sent(panel, request)).toHaveLength(1);

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 
+import { i18n } from "@/i18n";
 import type { ZarovuRoruUnit } from "@/model/appliance";
 import { IconName } from "@/model/iconNames";
 import { TouchableButton } from "@/ui/buttons";
@@ -70,6 +71,8 @@ export function Command({ name, isChosen, onPress }: CommandProps) {
   const ring = isChosen && { borderWidth: 4, borderColor: colors.robinSEgg };
   return (
     <TouchableButton
+      // The header has a "Close" button too, so screen readers say which of the two this is.
+      accessibilityHint={i18n.t("A command for the curtain")}
       aria-label={caption}
       aria-pressed={isChosen}
       onPress={onPress}

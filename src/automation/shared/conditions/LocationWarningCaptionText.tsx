@@ -39,7 +39,13 @@ export function LocationWarningCaptionText({ homeLocationRequired }: { homeLocat
     });
   };
   const here = (
-    <InlineLinkText onPress={remedy} textElement={Caption1Text}>
+    <InlineLinkText
+      label={i18n.t(
+        warning === "allowPhone" ? "Enable location services here" : "Open the home location here",
+      )}
+      onPress={remedy}
+      textElement={Caption1Text}
+    >
       {i18n.t("here")}
     </InlineLinkText>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
+import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import type { SignalIconId } from "@/model/iconKeys";
 import { TouchableButton } from "@/ui/buttons";
@@ -40,7 +41,13 @@ interface RoundButtonProps {
 export function RoundButton({ accessibilityLabel, color, caption, onPress, children }: RoundButtonProps) {
   const { card } = useTheme().themeColors.surface;
   return (
-    <TouchableButton aria-label={accessibilityLabel} onPress={onPress} style={styles.circleColumn}>
+    <TouchableButton
+      // A key can be named "Back", like the header's button, so screen readers say which of the two this is.
+      accessibilityHint={i18n.t("A key of the remote control")}
+      aria-label={accessibilityLabel}
+      onPress={onPress}
+      style={styles.circleColumn}
+    >
       <View style={[styles.circle, { backgroundColor: color ?? card.default }]}>{children}</View>
       {caption}
     </TouchableButton>

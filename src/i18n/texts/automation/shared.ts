@@ -12,6 +12,8 @@ export const automationSharedTexts = {
 
   // Conditions
   here: "こちら",
+  "Enable location services here": "位置情報サービスの設定はこちら",
+  "Open the home location here": "ホームの位置情報はこちら",
   "STAY-AT-HOME SETTING": "在宅設定",
   "Please ask the home owner to set the home location in the settings page":
     "ホームのオーナーに、設定画面でホームの位置情報を設定するよう依頼してください",

@@ -6,6 +6,7 @@ export const automationSharingTexts = {
     "このオートメーションを共有するには、トリガーと1つ以上のアクションを選択してください。オートメーションの共有について、詳しくは{{here}}をご覧ください。",
   "If you share this automation, you can create the same automation from the shared URL. Please check the following items before sharing.":
     "共有すると、そのURLから同じオートメーションを作成できます。共有する前に、次の内容をご確認ください。",
+  "Read here about sharing automations": "オートメーションの共有についてはこちら",
   "What is shared": "共有される内容",
   "- Automation name\n- Triggers, home settings, appliance operation and notification settings.":
     "・オートメーションの名前\n・トリガー、在宅設定、家電の操作、通知の設定",

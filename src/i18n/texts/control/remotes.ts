@@ -1,4 +1,5 @@
 export const remotesTexts = {
+  "A key of the remote control": "リモコンのボタン",
   "Add your button from the top-right + button": "右上の＋ボタンから追加できます",
   Channel: "チャンネル",
   "Delete {{name}}?": "「{{name}}」を削除しますか？",

@@ -48,7 +48,7 @@ export const accessPointTexts = {
   "Setting up Ovra": "Ovraをセットアップしています",
   "Ovra is connecting to the Wi-Fi network": "OvraがWi-Fiに接続しています",
   "Connecting to Internet": "インターネットに接続しています",
-  "Setup failed": "セットアップできませんでした",
+  "Setup failed": "セットアップに失敗",
   "Confirm the password": "パスワードを確認してください",
   "The password you need to enter here is not “{{password}}”, but is the password used for connecting to your home Wi-Fi.\n\nPlease also confirm the “SSID” part, where it should display your home Wi-Fi name that you are trying to connect Tavelo Ovra.\n\nYou could check what has been input by tapping the ‘eye’ icon.\n\nIf you still keep getting this error, please reboot your smartphone and try again.":
     "ここで入力するのは「{{password}}」ではなく、ご自宅のWi-Fiのパスワードです。\n\n「ネットワーク名」に、Tavelo Ovraを接続するご自宅のWi-Fiが表示されていることも確認してください。\n\n入力した内容は、目のアイコンをタップすると確認できます。\n\n解決しない場合は、端末を再起動してもう一度お試しください。",
