@@ -16,7 +16,11 @@ const WHOLE_JOURNEY = 300_000;
 const ROUTE_B = { "Route B Auth. ID": "0011 2233 4455 6677 8899 aabb ccdd eeff", Password: "ROUT EB12 3456" };
 
 async function tap(page: Page, ...names: Name[]) {
-  for (const name of names) await button(page, name).tap();
+  for (const name of names) {
+    // The trial waits until a sheet has begun to slide in, and the tap until it has stopped.
+    await button(page, name).tap({ trial: true });
+    await button(page, name).tap();
+  }
 }
 
 const agree = (page: Page, name: Name) =>

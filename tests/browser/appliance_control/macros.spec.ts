@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 
 import { drag, pressRocking } from "../support/pointer";
-import { answer, button, field, press, told } from "../support/steps";
+import { answer, button, field, pickInSheet, press, told } from "../support/steps";
 import { app, expectNoAlert, page, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
@@ -13,7 +13,7 @@ const isIdle = () => page.getByRole("progressbar").waitFor({ state: "detached" }
 
 async function pickFor(name: string, choice: string) {
   await pressRocking(page, name);
-  await page.getByRole("dialog").getByRole("button", { name: choice, exact: true }).click();
+  await pickInSheet(page, choice);
 }
 
 it("adds, tests, runs, re-orders, edits and deletes a macro button", async () => {

@@ -4,7 +4,7 @@ import { hurryTo, leap } from "../support/clock";
 import { startApp, startWith } from "../support/journey";
 import { setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { answer, button, openTab, press, sent, text, told } from "../support/steps";
+import { answer, button, openTab, pickInSheet, press, sent, text, told } from "../support/steps";
 import { holdAnswer, quiet } from "../support/traffic";
 import { HUB, openGraph, shown, textOf } from "./steps";
 
@@ -16,12 +16,9 @@ const polls = async () => (await sent(app.panel, `POST ${FLOW}`)).length;
 const startWithCabin = (equipment: string[]) =>
   startWith({ energyHub: { home: "home-karuizawa", equipment } });
 
-async function switchHome(from: string, to: string) {
-  await app.page
-    .getByRole("button", { name: new RegExp(`${from}|Switch Home`) })
-    .last()
-    .click();
-  await app.page.getByRole("dialog").getByRole("button", { name: to }).click();
+async function switchToCabin() {
+  await press(app.page, "Switch Home");
+  await pickInSheet(app.page, "Cabin");
 }
 
 it("shows live values that move, and polls only while the tab can be seen", async () => {
@@ -52,7 +49,8 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
   };
   await restsAndResumes(
     () => button(page, /^Utility room/).click(),
-    () => press(page, "Back"),
+    // The date's stepper has a "Back", too; the header's comes first.
+    () => page.getByRole("button", { name: "Back", exact: true }).first().click(),
   );
   await restsAndResumes(
     () => setPhone(page, { appState: "background" }),
@@ -99,7 +97,7 @@ it("shows a home without a meter, and nothing of the home before it whose answer
   const asking = page.waitForRequest("**/home-tokyo/energy");
   await openTab(page, "Energy");
   await asking;
-  await switchHome("Tokyo", "Cabin");
+  await switchToCabin();
   await told(page, "Collect data from your ECHONET Lite home appliances.");
 
   release();
@@ -114,7 +112,7 @@ it("shows a hub that reads only a meter without views, shares or a sale", async 
   app = await startWithCabin(["EL_SMART_METER"]);
   const { page } = app;
   await openTab(page, "Energy");
-  await switchHome("Tokyo", "Cabin");
+  await switchToCabin();
   await expect.poll(() => textOf(page, "energy-live")).toMatch(/^MeterboxCurrent\d+W$/);
 
   await openGraph(page, /^Meter box/);

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 
 import { startApp } from "../support/journey";
 import type { App } from "../support/start";
-import { sent } from "../support/steps";
+import { pickInSheet, sent } from "../support/steps";
 import { quiet } from "../support/traffic";
 
 let app: App;
@@ -12,7 +12,7 @@ const switcher = () => app.page.getByRole("button", { name: "Switch Home" }).fir
 
 async function switchTo(name: string) {
   await switcher().click();
-  await app.page.getByRole("button", { name, exact: true }).last().click();
+  await pickInSheet(app.page, name);
 }
 
 it("shows the chosen home's appliances", async () => {

@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 
 import type { App } from "./start";
 
@@ -7,9 +7,18 @@ export type Name = string | RegExp;
 /** Of several buttons with this name, the last belongs to the screen in front. */
 export const button = (page: Page, name: Name) => page.getByRole("button", { name, exact: true }).last();
 
+/**
+ * A sheet that has not begun to slide in passes for one at rest, and a click on it is lost when it starts.
+ * The hover ends only once the target is in the window, so the click then sees the slide and waits for its end.
+ */
+async function clickAtRest(target: Locator): Promise<void> {
+  await target.hover();
+  await target.click();
+}
+
 /** Presses these buttons, one after the other. */
 export async function press(page: Page, ...names: Name[]): Promise<void> {
-  for (const name of names) await button(page, name).click();
+  for (const name of names) await clickAtRest(button(page, name));
 }
 
 /** Presses a button of the alert, as soon as there is one. */
@@ -42,18 +51,22 @@ export const onTabs = (page: Page) =>
 /** Presses a button that closes its screen, and waits until that screen has slid away. */
 export async function leaveBy(page: Page, name: string): Promise<void> {
   const pressed = await button(page, name).elementHandle();
-  await button(page, name).click();
+  await clickAtRest(button(page, name));
   await page.waitForFunction((element) => !element?.isConnected, pressed);
 }
 
+/** Presses a button of the sheet in front. */
+export const pickInSheet = (page: Page, name: string) =>
+  clickAtRest(page.getByRole("dialog").getByRole("button", { name, exact: true }));
+
 export const openTab = (page: Page, name: string) =>
-  page.getByRole("tab", { name, exact: true }).last().click();
+  clickAtRest(page.getByRole("tab", { name, exact: true }).last());
 
 export const choose = (page: Page, name: string) =>
-  page.getByRole("radio", { name, exact: true }).last().click();
+  clickAtRest(page.getByRole("radio", { name, exact: true }).last());
 
 export const tick = (page: Page, name: string) =>
-  page.getByRole("checkbox", { name, exact: true }).last().click();
+  clickAtRest(page.getByRole("checkbox", { name, exact: true }).last());
 
 export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true }).last();
 
