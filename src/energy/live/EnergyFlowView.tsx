@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { shallowEqual } from "react-redux";
@@ -27,6 +28,9 @@ type Size = { width: number; height: number };
 /** One player runs all flows, and rests while nobody can see it. */
 function Flows({ directions, size }: { directions: Directions; size: Size }) {
   const [source] = useState(() => flowAnimation(directions));
+  const navigation = useNavigation();
+  // Readings also expire and arrive while another screen is in front, which mounts this view anew.
+  const [beginsInFront] = useState(() => navigation.isFocused());
   const player = useRef<LottieHandle>(null);
   useWhileFocused(() => {
     player.current?.play();
@@ -34,7 +38,7 @@ function Flows({ directions, size }: { directions: Directions; size: Size }) {
   });
   return (
     <View style={styles.layer} testID="energy-flows">
-      <LottieView ref={player} source={source} autoPlay style={size} />
+      <LottieView ref={player} source={source} autoPlay={beginsInFront} style={size} />
     </View>
   );
 }

@@ -25,7 +25,7 @@ export function LottieView({
 }: LottieViewProps) {
   const box = useRef<View>(null);
   const player = useRef<AnimationItem>(null);
-  /** This is true when `play` was called before the player had loaded. */
+  /** This keeps what `autoPlay`, `play` or `pause` last asked for while the player is still loading. */
   const waiting = useRef(false);
 
   const run = useEndReport({ source, loop, autoPlay, onAnimationFinish });
@@ -36,6 +36,7 @@ export function LottieView({
 
   useEffect(() => {
     let gone = false;
+    if (autoPlay) waiting.current = true;
     void loadPlayer().then((lottie) => {
       if (gone || !lottie) return;
       const animation = lottie.loadAnimation({
@@ -43,7 +44,7 @@ export function LottieView({
         container: box.current as unknown as Element,
         renderer: "svg",
         loop,
-        autoplay: autoPlay || waiting.current,
+        autoplay: waiting.current,
         // The player writes into the data that it is given.
         animationData: structuredClone(source),
       });

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 
-import { hurryTo, leap } from "../support/clock";
+import { hurryTo, leap, linger } from "../support/clock";
 import { startApp, startWith } from "../support/journey";
 import { setPhone } from "../support/phone";
 import type { App } from "../support/start";
@@ -67,6 +67,30 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
   const before = await polls();
   await answer(page, "OK");
   await expect.poll(polls).toBeGreaterThan(before);
+});
+
+it("keeps flows still that change behind another tab, until their own is opened", async () => {
+  app = await startApp({ clock: true });
+  const { page } = app;
+  const flows = page.getByTestId("energy-flows");
+  const house = () => page.getByTestId("energy-house").textContent();
+  const moves = async () => {
+    await flows.locator("path[d]").first().waitFor({ state: "attached" });
+    const before = await flows.innerHTML();
+    await linger(page, 300);
+    return (await flows.innerHTML()) !== before;
+  };
+  await openTab(page, "Energy");
+  await expect.poll(moves).toBe(true);
+  await expect.poll(house).toMatch(/Battery[1-9]/);
+
+  // The battery's reading outlives the others, so the animation is replaced by one of its flow alone.
+  await openTab(page, "Control");
+  await expect.poll(() => leap(page, 25_000).then(house)).not.toMatch(/Grid\d/);
+  expect(await moves()).toBe(false);
+
+  await openTab(page, "Energy");
+  await expect.poll(moves).toBe(true);
 });
 
 it("loads again after a failure, by the button or when the tab is opened anew", async () => {
