@@ -46,6 +46,9 @@ export const hurryTo = (awaited: Locator, step = 500) =>
     if (await awaited.isVisible()) return true;
     await awaited.page().clock.fastForward(step);
     return false;
+  }).catch(async (cause: unknown) => {
+    const shown = await awaited.page().locator("body").innerText();
+    throw new Error(`the page shows instead:\n${shown}`, { cause });
   });
 
 /** Keeps a finger still. The page counts the time, so its own shorter timers have fired, however busy it is. */
