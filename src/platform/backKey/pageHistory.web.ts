@@ -7,7 +7,9 @@ let isCorrecting = false;
 
 const entries = (): number => (history.state as { steps?: number } | null)?.steps ?? 0;
 
+/** A step back takes the browser a while. A second one meanwhile would pass for a press of the button. */
 function correct(): void {
+  if (isCorrecting) return;
   const surplus = entries() - wanted;
   if (surplus > 0) {
     isCorrecting = true;
@@ -18,7 +20,7 @@ function correct(): void {
 
 export function setSteps(steps: number): void {
   wanted = steps;
-  if (!isCorrecting) correct();
+  correct();
 }
 
 export function onBackButton(press: () => void): void {
