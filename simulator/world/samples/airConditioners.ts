@@ -95,6 +95,12 @@ const settings = (members: JsonObject) => ({
   ...members,
 });
 
+const HOUR = 3_600_000;
+
+/** Gives a moment some days ago, at this time of day in Japan. */
+const daysAgo = (days: number, time: string) =>
+  `${new Date(Date.now() + (9 - 24 * days) * HOUR).toISOString().slice(0, 10)}T${time}:00+09:00`;
+
 const autoSaving = {
   enable: true,
   level: 2,
@@ -105,13 +111,13 @@ const autoSaving = {
   recent_history: [
     {
       id: "saving-1",
-      adjusted_at: "2026-03-13T19:30:00+09:00",
+      adjusted_at: daysAgo(1, "19:30"),
       params: settings({ temp: "21", mode: "warm" }),
       result: "comfortable",
     },
     {
       id: "saving-2",
-      adjusted_at: "2026-03-12T07:10:00+09:00",
+      adjusted_at: daysAgo(2, "07:10"),
       params: settings({ temp: "20.5", mode: "warm" }),
     },
   ],

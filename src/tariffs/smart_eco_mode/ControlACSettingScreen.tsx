@@ -39,7 +39,7 @@ export function ControlACSettingScreen({ params, navigation }: ScreenProps<"Cont
   const adjustType = mode?.adjust_type ?? DEFAULT_ADJUST_TYPE;
 
   const setEnabled = (enabled: boolean) =>
-    void save(enabled ? { enabled, area: mode?.contract_areas?.[0] } : { enabled });
+    void save(enabled ? { enabled, area: mode?.contract_areas?.[0] ?? mode?.area } : { enabled });
   const setAdjustType = async (adjust_type: JepxSemAdjustType) => {
     if (adjust_type !== adjustType && !(await save({ adjust_type }))) setFailures(failures + 1);
   };

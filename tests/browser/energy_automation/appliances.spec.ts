@@ -78,6 +78,8 @@ it("resets the heat pump by the wizard, which closes the editors below it", asyn
   await press(page, "Next");
   await openTab(page, "Aggressive shift");
   await press(page, "Next", "Next");
+  await pressBackKey(page);
+  await press(page, "Next");
   await choose(page, "2");
   await refused(app, ECOCUTE, () => press(page, "Save"));
   await press(page, "Save");

@@ -53,11 +53,12 @@ it("judges an adjustment of the history", async () => {
   const RESULT = "POST /1/auto_sem_history/saving-2/result";
   const app = await startWith();
   const { page, panel } = app;
-  await press(page, /^Kids' AC/, "Auto Eco function", /^3\/12 07:10 ?warm 20.5°/);
+  const adjustment = /^\d+\/\d+ 07:10 ?warm 20.5°/;
+  await press(page, /^Kids' AC/, "Auto Eco function", adjustment);
   await refused(app, RESULT, () => choose(page, "I couldn't resist"));
   await choose(page, "I couldn't resist");
   await gone(page, "How was it?");
-  await press(page, /^3\/12/);
+  await press(page, adjustment);
   await page.getByRole("radio", { name: "I couldn't resist", checked: true }).click();
   await gone(page, "How was it?");
   expect(await sent(panel, RESULT)).toEqual([{ result: "poor" }, { result: "poor" }]);

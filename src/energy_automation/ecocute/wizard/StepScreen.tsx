@@ -27,10 +27,11 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
   const [automation, setAutomation] = useState(params.automationEcoCute);
   const [step, setStep] = useState(0);
   const isComplete = step === LAST;
-  useHeader({ left: step === 0 || isComplete ? "none" : <BackButton onPress={() => setStep(step - 1)} /> });
+  const goBack = () => setStep(step - 1);
+  useHeader({ left: step === 0 || isComplete ? "none" : <BackButton onPress={goBack} /> });
 
   // After the save, Android's back key must not lead to an editor that would send the old settings again.
-  useBackGuard(isComplete, () => close(navigation));
+  useBackGuard(step > 0, isComplete ? () => close(navigation) : goBack);
 
   const write = async () => {
     await dispatch(saveEnergyAutomation({ ecocute: automation }));
