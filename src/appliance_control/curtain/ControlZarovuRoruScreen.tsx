@@ -1,5 +1,6 @@
-import { useLayoutEffect, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 
+import { logFailure } from "@/api/errors";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import { controlZarovuRoru, runCommand, signalStatusUpdate } from "@/control/state";
@@ -17,12 +18,23 @@ import { morninErrorMsg } from "../shared/morninErrorMsg";
 import { controlZarovuRoruErrors } from "../state";
 import { createPendingSend } from "./pendingSend";
 
-export function ControlZarovuRoruScreen({ appliance }: ControlProps<"MORNIN_PLUS", "ControlZarovuRoru">) {
+export function ControlZarovuRoruScreen({
+  appliance,
+  navigation,
+}: ControlProps<"MORNIN_PLUS", "ControlZarovuRoru">) {
   const dispatch = useAppDispatch();
   useControlErrorAlert();
+  // The view sees this record until the user's last change is answered. An earlier answer would undo that change.
+  const [held, setHeld] = useState<typeof appliance.mornin_plus>();
+  const changes = useRef(0);
 
   const send = useLatest(async (params: ZarovuRoruControlParams) => {
-    await dispatch(runCommand(controlZarovuRoru(appliance.id, params)));
+    const sent = changes.current;
+    const command = controlZarovuRoru(appliance.id, params);
+    // Once the user has left, the header's status belongs to another appliance.
+    if (navigation.isFocused()) await dispatch(runCommand(command));
+    else await dispatch(command).catch(logFailure("the curtain's last change was not sent:"));
+    if (sent === changes.current) setHeld(undefined);
     if (params.command)
       void logShortcutFailure(
         voiceShortcuts.donateZarovuRoru(appliance, params, appliance.mornin_plus.devices ?? []),
@@ -31,13 +43,17 @@ export function ControlZarovuRoruScreen({ appliance }: ControlProps<"MORNIN_PLUS
   const [sendSoon] = useState(() => createPendingSend((params) => void send(params)));
 
   const update = (params: ZarovuRoruControlParams, isFromStore?: boolean) => {
+    if (!isFromStore) {
+      changes.current += 1;
+      setHeld(held ?? appliance.mornin_plus);
+    }
     dispatch(signalStatusUpdate(Status.Sending));
     sendSoon(params, isFromStore);
   };
 
   return (
     <Screen scroll={false}>
-      <ControlZarovuRoru onCommand={update} onUpdate={update} zarovuRoru={appliance.mornin_plus} />
+      <ControlZarovuRoru onCommand={update} onUpdate={update} zarovuRoru={held ?? appliance.mornin_plus} />
     </Screen>
   );
 }

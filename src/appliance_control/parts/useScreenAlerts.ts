@@ -9,8 +9,12 @@ import { showAPIAlert } from "@/store/actions/serverStatus";
 /** Alerts wait a moment, so that a closing sheet or overlay is gone first. */
 const DELAY = 100;
 
+/** A retry that fails at once must leave time to close the screen. Without a network, nobody could close it. */
+const RETRY_PAUSE = 3000;
+
 function createScreenAlerts() {
   let isOpen = true;
+  let retriedAt = -Infinity;
   // An alert can't be withdrawn once shown, and the one before it may close the screen, so alerts queue here.
   const waiting: (() => void)[] = [];
   const showFirst = () => clock.after(DELAY, () => (isOpen ? waiting[0]?.() : waiting.splice(0)));
@@ -33,8 +37,17 @@ function createScreenAlerts() {
     if (waiting.length === 1) showFirst();
   }
 
-  function apiAlert(error: unknown, options?: Parameters<typeof showAPIAlert>[1]) {
-    if (isOpen) showAPIAlert(error, { ...options, alert });
+  function apiAlert(error: unknown, options: Parameters<typeof showAPIAlert>[1] = {}) {
+    const { onOKButtonPress: retry } = options;
+    const onOKButtonPress = () => {
+      retriedAt = clock.now();
+      retry?.();
+    };
+    const show = () =>
+      isOpen && showAPIAlert(error, { ...options, alert, onOKButtonPress: retry && onOKButtonPress });
+    const pause = retriedAt + RETRY_PAUSE - clock.now();
+    if (retry && pause > 0) clock.after(pause, show);
+    else show();
   }
 
   const setOpen = (value: boolean) => void (isOpen = value);

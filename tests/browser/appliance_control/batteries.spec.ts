@@ -100,6 +100,19 @@ it("edits the ELIIY Power battery's windows, keeps them through a refusal, and s
   await expectNoAlert();
 });
 
+it("can be closed without a network, although every retry fails at once", async () => {
+  await press(page, "Garage battery");
+  await button(page, "⇒ Normal").waitFor();
+  await quiet(page);
+  await app.context.setOffline(true);
+  await leap(page, 10_000);
+  await answer(page, "OK");
+  await quiet(page);
+  await leap(page, 1000);
+  await close();
+  await expectNoAlert();
+});
+
 it("brings a drum into view that opens low in the sheet of a small phone", async () => {
   await page.setViewportSize({ width: 320, height: 568 });
   await press(page, "Garage battery", "⇒ Normal", /^End of charging/);

@@ -4,12 +4,17 @@ import { leap } from "../support/clock";
 import { turnLock } from "../support/flows";
 import { setPhone } from "../support/phone";
 import { answer, button, press, sent, told } from "../support/steps";
+import { quiet } from "../support/traffic";
 import { app, close, expectNoAlert, page, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
 
+const CURTAIN = "POST /1/appliances/curtain-living-room/mornin_plus";
+
+/** Stops the page's clock, so that the curtain's commands leave only when a test puts it forward. */
+const holdClock = async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+
 it("opens and stops the curtain, through a refusal, a silence and an early answer", async () => {
-  const CURTAIN = "POST /1/appliances/curtain-living-room/mornin_plus";
   const bodies: object[] = [{ mornin_plus_ids: "curtain-left,curtain-right", hi_speed_mode: "off" }];
   const command = async (name: string) => {
     await press(page, name);
@@ -33,9 +38,36 @@ it("opens and stops the curtain, through a refusal, a silence and an early answe
   await command("Stop");
   await told(page, "Successfully Sent");
 
-  await press(page, "Open");
-  await page.getByRole("button", { name: "Close", exact: true }).first().click();
+  // The last command leaves a second later, when the header belongs to another appliance.
+  await holdClock();
+  await button(page, "Open").dispatchEvent("click");
+  await page.getByRole("button", { name: "Close", exact: true }).first().dispatchEvent("click");
+  await page.clock.runFor(600);
+  await button(page, "TV").dispatchEvent("click");
+  await button(page, "Mute").waitFor();
+  await leap(page, 1000);
   await requested(CURTAIN, [...bodies, { command: "open" }]);
+  await quiet(page);
+  expect(await page.getByText("Successfully Sent").count()).toBe(0);
+});
+
+it("keeps the choice of a curtain that was made while an earlier change was on its way", async () => {
+  await press(page, "Curtains");
+  await requested(CURTAIN, [{}]);
+  await quiet(page);
+  await holdClock();
+  const path = "/1/appliances/curtain-living-room/mornin_plus";
+  await app.panel.fault({ method: "POST", path, delay: 1000 });
+  await button(page, "Hi-Speed mode").dispatchEvent("click");
+  await leap(page, 1000);
+  await button(page, "ico_living_yellow").dispatchEvent("click");
+  await leap(page, 1000);
+  const mornin_plus_ids = "curtain-left,curtain-right";
+  await requested(CURTAIN, [
+    {},
+    { hi_speed_mode: "on", mornin_plus_ids },
+    { hi_speed_mode: "on", mornin_plus_ids: `${mornin_plus_ids},curtain-balcony` },
+  ]);
 });
 
 it("shows of a Qrio Lock only what it has reported", async () => {
