@@ -70,7 +70,10 @@ export function runFlow<
     for (let turn = waiting.shift(); turn; turn = waiting.shift()) {
       const { event, ...change } = turn;
       const outcome = flow.step(state, event, change);
-      if (outcome.state !== undefined && outcome.state !== state) onState?.((state = outcome.state));
+      if (outcome.state !== undefined && outcome.state !== state) {
+        state = outcome.state;
+        onState?.(state);
+      }
       for (const effect of outcome.effects ?? [])
         carryOut(effect).catch((error: unknown) => crashReporter.captureException(error));
       if (event.type === "closed") setTimer({ type: "stopTimers" });

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from "node:timers/promises";
 
-import type { Page, Request, Route } from "playwright-core";
+import type { Page, Request, Route, WebSocket } from "playwright-core";
 
 const PATIENCE = 60_000;
 
@@ -13,11 +13,26 @@ export async function until(awaited: string, isTrue: () => Promise<boolean> | bo
   }
 }
 
-const underWay = new WeakMap<Page, Set<Request>>();
+const underWay = new WeakMap<Page, Set<Request | WebSocket>>();
+
+/** Over Bluetooth each question to a hub has a number, which its answer repeats. */
+function followQuestions(socket: WebSocket, requests: Set<Request | WebSocket>): void {
+  const questions = new Set<number>();
+  const numberOf = ({ payload }: { payload: string | Buffer }) => JSON.parse(String(payload)).question;
+  socket.on("framesent", (frame) => {
+    questions.add(numberOf(frame));
+    requests.add(socket);
+  });
+  socket.on("framereceived", (frame) => {
+    questions.delete(numberOf(frame));
+    if (questions.size === 0) requests.delete(socket);
+  });
+  socket.on("close", () => requests.delete(socket));
+}
 
 /** Keeps track of what the page is asking of the cloud or a hub. */
 export function followRequests(page: Page): void {
-  const requests = new Set<Request>();
+  const requests = new Set<Request | WebSocket>();
   underWay.set(page, requests);
   page.on("request", (request) => {
     if (request.isNavigationRequest()) requests.clear();
@@ -25,6 +40,9 @@ export function followRequests(page: Page): void {
   });
   page.on("requestfinished", (request) => requests.delete(request));
   page.on("requestfailed", (request) => requests.delete(request));
+  page.on("websocket", (socket) => {
+    if (socket.url().endsWith("/hub/air")) followQuestions(socket, requests);
+  });
 }
 
 const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
