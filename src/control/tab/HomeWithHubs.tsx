@@ -1,4 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -43,6 +43,7 @@ export function HomeWithHubs() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const { themeColors, currentTheme } = useTheme();
   const { showActionSheetWithOptions } = useActionSheet();
   const screenType = whichScreenType(useWindowDimensions().width);
@@ -67,6 +68,12 @@ export function HomeWithHubs() {
       (index) => entries[index ?? entries.length]?.open(),
     );
   };
+  // While one tile's screen slides in, a tap on another tile must not open a second one.
+  const ifInFront =
+    <Item,>(open: (item: Item) => void) =>
+    (item: Item) => {
+      if (navigation.isFocused()) open(item);
+    };
   const onEditScene = (scene: Scene) =>
     openIn("RootEditScene", "SceneEdit", { scene, appliances: filterAppliances(controls) });
   const onUpdateOrder = (order: ControlItem[]) =>
@@ -91,11 +98,11 @@ export function HomeWithHubs() {
           <HomeWidgets screenType={screenType} />
           <AppliancesGridView
             controls={controls}
-            onEditAppliance={editAppliance}
-            onEditScene={onEditScene}
+            onEditAppliance={ifInFront(editAppliance)}
+            onEditScene={ifInFront(onEditScene)}
             onMoveStateChanged={setDragging}
             onPressAdd={onPressAdd}
-            onPressAppliance={openAppliance}
+            onPressAppliance={ifInFront(openAppliance)}
             onPressScene={(scene) => void dispatch(pressScene(scene))}
             onUpdateOrder={onUpdateOrder}
             screenIsFocused={isFocused}

@@ -36,7 +36,7 @@ export function SettingIconButton(props: Partial<IconButtonProps>) {
   const navigation = useScreenNavigation();
   const hasUpdates = useAppSelector((state) => state.fota.updatableDeviceCount > 0);
   return (
-    <View style={{ paddingTop: 4, paddingLeft: 4, paddingRight: 12 }}>
+    <View style={{ marginRight: 6, paddingTop: 4, paddingLeft: 4, paddingRight: 6 }}>
       <IconButton
         accessibilityLabel={i18n.t("Settings")}
         iconName={IconName.Setting}

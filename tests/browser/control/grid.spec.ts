@@ -5,7 +5,7 @@ import { startApp } from "../support/journey";
 import { asked } from "../support/phone";
 import { middleOf, type Point } from "../support/pointer";
 import type { App } from "../support/start";
-import { press, sent } from "../support/steps";
+import { button, leaveBy, press, sent } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
 
 let app: App;
@@ -104,6 +104,15 @@ it("edits until the back key ends it, and only then leaves", async () => {
   expect(await exits()).toBe(0);
   await app.page.keyboard.press("Escape");
   await expect.poll(exits).toBe(1);
+});
+
+it("opens the first of two tiles that are tapped at once, and not the second above it", async () => {
+  app = await startApp();
+  const [first, second] = [await placeOf("TV"), await placeOf("Curtains")];
+  await app.page.mouse.click(first.x, first.y);
+  await app.page.mouse.click(second.x, second.y);
+  await leaveBy(app.page, "Close");
+  await expect.poll(() => button(app.page, "Close").count()).toBe(0);
 });
 
 it("runs a scene until the home has been read anew, even if it can't be", async () => {

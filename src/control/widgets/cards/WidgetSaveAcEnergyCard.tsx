@@ -57,6 +57,8 @@ function Yesterday({ amount, rootWidth, widgetWidthType }: CardSize & { amount: 
   const style = { ...numberStyle(widgetWidthType, rootWidth), color: primary.highEmphasis };
   const room =
     cardWidth(widgetWidthType, rootWidth) - 2 * CARD_PADDING - LEAD_WIDTH[isSmall ? "small" : "large"];
+  // In a line as high as the amount's, the smaller sign would push both above the numbers of the other cards.
+  const sign = isSmall ? { fontSize: 30, lineHeight: 36 } : { fontSize: 48, lineHeight: 57 };
   return (
     <View
       style={{
@@ -70,7 +72,7 @@ function Yesterday({ amount, rootWidth, widgetWidthType }: CardSize & { amount: 
       <Caption2Text style={{ marginRight: 4 }} tone="secondary">
         {i18n.t("yest")}
       </Caption2Text>
-      <BodyText style={[style, { fontSize: isSmall ? 30 : 48 }]}>¥</BodyText>
+      <BodyText style={[style, sign]}>¥</BodyText>
       <BodyText style={[style, { fontSize: fittingSize(amount, isSmall ? 50 : 72, room) }]}>
         {amount}
       </BodyText>
