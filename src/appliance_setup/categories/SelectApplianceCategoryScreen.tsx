@@ -39,6 +39,8 @@ const ADVANCED: Category[] = [
 
 export function SelectApplianceCategoryScreen({ navigation }: ScreenProps<"SelectApplianceCategory">) {
   const open = (category: Category) => {
+    // A quick press on a second row would hand its kind to the detection that the first one has opened.
+    if (!navigation.isFocused()) return;
     if ("picker" in category) return navigation.navigate(category.picker);
     const { type, icon, name } = category;
     navigation.navigate("DetectAppliance", { detectionMode: "appliance", type, icon, name: i18n.t(name) });

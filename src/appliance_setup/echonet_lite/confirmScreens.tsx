@@ -62,6 +62,8 @@ export function ConfirmEchonetLiteApplianceListScreen({
   }
 
   const edit = (detectAndScan: Candidate) => {
+    // A quick press on a second row would give its appliance the name of the first.
+    if (!navigation.isFocused()) return;
     dispatch(selectApplianceIcon(detectAndScan.setupImage));
     navigation.navigate("UpdateEchonetLiteApplianceIconAndName", { detectAndScan });
   };

@@ -61,6 +61,8 @@ export function BleDeviceSetupScanScreen({
   const { found = [], problem, isScanning } = useRawScan(device, searchText);
 
   const choose = (bleDevice: FoundBleDevice) => {
+    // A quick press on a second row would give its device the name of the first.
+    if (!navigation.isFocused()) return;
     dispatch(init(BlePrivateApplianceType, "ico_ble_device"));
     navigation.navigate("ConfirmApplianceBleDevice", { device, bleDevice });
   };

@@ -93,6 +93,8 @@ export function ConfirmQrioListScreen({
   const create = useCreation();
 
   const edit = (lock: QrioLock) => {
+    // A quick press on a second row would give its lock the name of the first.
+    if (!navigation.isFocused()) return;
     dispatch(selectApplianceIcon(lock.image));
     navigation.navigate("UpdateQrioApplianceIconAndName", { lock });
   };

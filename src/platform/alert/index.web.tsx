@@ -4,6 +4,7 @@ import { record } from "../recorder";
 import { AlertDialog } from "./AlertDialog";
 import type { AlertFacility, ShowAlert } from "./contract";
 import { closeFirst, firstDialog, openDialog, subscribe } from "./queue";
+import { showSoon } from "./showSoon";
 
 export type { AlertButton, AlertOptions } from "./contract";
 
@@ -12,9 +13,7 @@ export const showAlertNow: ShowAlert = (title, message = "", buttons = [], optio
   openDialog({ title, message, buttons: buttons.length ? buttons : [{ text: "OK" }], ...options });
 };
 
-export const Alert: AlertFacility["Alert"] = {
-  alert: (...dialog) => void setTimeout(() => showAlertNow(...dialog), 100),
-};
+export const Alert: AlertFacility["Alert"] = { alert: showSoon(showAlertNow) };
 
 /** React Native's `Alert` does nothing in a browser, so this host renders the dialogs. */
 export function AlertHost() {

@@ -34,7 +34,8 @@ it("renames an appliance, moves it to another hub and deletes another", async ()
   await app.press("Utility room");
   await app.role("radio", "Garage").click();
   await app.alerted(/^Power data will be carried over/, "Cancel");
-  await app.press("Back", "Remove");
+  await app.press("Back");
+  await button(app.page, "Remove").dblclick();
   await app.alerted(/no longer be able to view past energy data/, "Yes, delete");
   await app.closed();
   expect(await app.sent(/transfer_device/)).toHaveLength(1);

@@ -43,7 +43,10 @@ it("adds an air conditioner from its remote's signal, once, whatever fails on th
 
 it("adds a TV by a similar remote, and a light after a detour through learning", async () => {
   const app = await startAdding();
-  await app.addAppliance("TV");
+  await app.addAppliance();
+  // Of two rows that are pressed at once, only the first counts.
+  const rows = await Promise.all(["TV", "Light"].map((name) => button(app.page, name).elementHandle()));
+  await app.page.evaluate((pressed) => pressed.forEach((row) => (row as HTMLElement).click()), rows);
   await app.pressRemote();
   await app.told("Found a Mirador TV");
   await app.press("Power", "Not working", "Send", "Try Similar Remote Signals", /^Kagami K32/);
