@@ -35,7 +35,6 @@ export const JoinHomeView = ({ homeInvite: { home, user }, onJoinHome, onClose }
         />
       </>
     }
-    margin={24}
     safeTop
   >
     <Title1BoldText role="heading">{i18n.t("Join Home")}</Title1BoldText>

@@ -11,7 +11,8 @@ import type { Navigation, ScreenProps } from "@/navigation/params";
 import { showAlertNow } from "@/platform/alert";
 import { deleteDevice } from "@/store/actions/editing";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { useAppDispatch } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { filterAppliances, getHomeDashboard } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
@@ -27,7 +28,9 @@ export function RemoveDeviceScreen({ params, navigation }: ScreenProps<"RemoveDe
   const dispatch = useAppDispatch();
   const [{ automations, scenes, appliances }, setItems] = useState<DeviceItems>(params);
   const onSuccessDeleteItems = async () => setItems(await dispatch(fetchDeviceItems(home.id, device.id)));
-  const context = { appliances, onSuccessDeleteItems };
+  const controls = useAppSelector((state) => getHomeDashboard(state, home.id).dashboard.controls);
+  // Scenes and automations may also act on appliances of the home's other hubs.
+  const context = { appliances: filterAppliances(controls), onSuccessDeleteItems };
   const canRemoveDevice = automations.length + scenes.length + appliances.length === 0;
 
   return (

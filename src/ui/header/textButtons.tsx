@@ -103,7 +103,7 @@ export function IconTextButton({
         <SubheadlineText
           numberOfLines={1}
           style={{
-            maxWidth: width - 104,
+            maxWidth: width - 120,
             marginTop: 3,
             fontWeight: "600",
             letterSpacing: -0.23,

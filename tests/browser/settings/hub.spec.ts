@@ -104,6 +104,8 @@ it("removes a hub after everything that hangs on it", async () => {
     for (let left = await rows.count(); left > 0; left--) {
       expect(await button(page, "Delete").count()).toBe(0);
       await rows.first().click();
+      // The scene also acts on an air conditioner of another hub.
+      if (section === "SCENES") await told(page, /^warm, 22°/);
       await press(page, "Remove");
       await answer(page, confirmation);
       await standsOn(page, "Remove Study");

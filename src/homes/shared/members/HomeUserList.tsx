@@ -53,7 +53,7 @@ function HomeUserStatus({ home, homeUser }: { home: Home; homeUser: HomeUser }) 
   return (
     <Caption2Text style={{ lineHeight: 16 }} tone="secondary">
       {isMe ? `${i18n.t("Me")} / ${role}` : role}
-      {home.location && ": "}
+      {home.location && i18n.t(": ")}
       {home.location && isKnown && (
         <Caption2Text style={[{ lineHeight: 16 }, locationState === "at_home" && { color: green500 }]}>
           {label}

@@ -1,6 +1,7 @@
 export const sharedTexts = {
   "Status: Offline": "状態：オフライン",
   "Status: ": "状態：",
+  ": ": "：",
   Online: "オンライン",
   Me: "自分",
   "HOME LOCATION": "ホームの位置情報",
