@@ -4,7 +4,6 @@ import { useEffect } from "react";
 import { i18n } from "@/i18n";
 import { isLeavingUnasked, leaveUnasked } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
-import { clock } from "@/platform/clock";
 
 import { useLatest } from "./useLatest";
 
@@ -37,9 +36,6 @@ export function askToLeave(leave: () => void, question: LeaveQuestion = {}): voi
 
 const BACKWARDS = new Set(["GO_BACK", "POP", "POP_TO", "POP_TO_TOP"]);
 
-/** The dialog appears after this delay, and a second press in between would queue a second dialog. */
-const DIALOG_COMES_AFTER = 100;
-
 /** While there are changes, the header's button, the back key and the swipe ask before they leave the screen. */
 export function useLeaveQuestion(isChanged: boolean, question: LeaveQuestion = {}): void {
   const navigation = useNavigation();
@@ -49,16 +45,12 @@ export function useLeaveQuestion(isChanged: boolean, question: LeaveQuestion = {
   const { asksOnBackKey = true } = question;
   useEffect(() => {
     if (!isChanged) return;
-    let isAsking = false;
     return navigation.addListener("beforeRemove", (event) => {
       const { action } = event.data;
       if (isLeavingUnasked() || !navigation.isFocused() || !BACKWARDS.has(action.type)) return;
       // The back key's action is the only one without a source screen.
       if (action.source === undefined && !asksOnBackKey) return;
       event.preventDefault();
-      if (isAsking) return;
-      isAsking = true;
-      clock.after(DIALOG_COMES_AFTER, () => (isAsking = false));
       ask(action);
     });
   }, [navigation, isChanged, asksOnBackKey, ask]);
