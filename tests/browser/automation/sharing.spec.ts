@@ -19,7 +19,8 @@ it("shares an automation, which another household adds as far as it can", async 
 
   // Opening the automation's own link must not wipe out the name that was typed.
   await openLink(sender.page, message.split("\n").at(-1)!);
-  await press(sender.page, "Show Automation");
+  await told(sender.page, "Show Automation");
+  await button(sender.page, "Show Automation").evaluate((show: HTMLElement) => [show.click(), show.click()]);
   await told(sender.page, "Unsaved Changes");
   await answer(sender.page, "Keep editing");
   await leave(sender, "Let's add automation", "Close");
