@@ -50,6 +50,6 @@ export const ScoreNote = ({ isVisible, onClose }: { isVisible: boolean; onClose:
 );
 
 const styles = StyleSheet.create({
-  picture: { alignItems: "center", marginVertical: 24 },
+  picture: { alignItems: "center", marginTop: 24, marginBottom: 42 },
   secondHeading: { marginTop: 16, marginBottom: 8 },
 });

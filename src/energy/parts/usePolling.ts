@@ -27,7 +27,7 @@ function poll(ask: () => Promise<unknown>, pause: number, onFailure: (failure: u
 interface Polling {
   deviceId: string;
   pause: number;
-  /** With this, polling resumes once a failure's alert is closed. Otherwise it waits for the next focus. */
+  /** With this, polling resumes after the user has closed a failure's alert. Otherwise it waits for the next focus. */
   resumesAfterAlert?: boolean;
 }
 
@@ -40,7 +40,10 @@ export function usePolling(
   const tell = useLatest((failure: unknown) => {
     if (isAlerting) return;
     setIsAlerting(true);
-    showAPIAlert(failure, { onOKButtonPress: () => setIsAlerting(false) });
+    const resume = () => setIsAlerting(false);
+    // Without a network an instant retry would bring the next alert before the user could leave the screen.
+    const resumeLater = () => void clock.after(pause, resume);
+    showAPIAlert(failure, { onOKButtonPress: resumesAfterAlert ? resumeLater : resume });
   });
   const waits = resumesAfterAlert && isAlerting;
   useWhileFocused(() => (waits ? undefined : poll(ask, pause, tell)), waits ? undefined : deviceId);

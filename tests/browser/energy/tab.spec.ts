@@ -62,10 +62,17 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
     path: FLOW,
     status: 400,
     body: { code: 400_000, message: "The hub is busy" },
+    times: 2,
   });
+  await hurryTo(text(page, "The hub is busy"), 5500);
+  await answer(page, "OK");
+  // The next alert leaves the user time to go elsewhere.
+  await leap(page, 500);
+  await expect.poll(() => page.getByRole("alertdialog").count()).toBe(0);
   await hurryTo(text(page, "The hub is busy"), 5500);
   const before = await polls();
   await answer(page, "OK");
+  await leap(page, 5500);
   await expect.poll(polls).toBeGreaterThan(before);
 });
 

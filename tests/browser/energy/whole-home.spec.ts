@@ -5,8 +5,10 @@ import { beforeEach, expect, it } from "vitest";
 
 import { refuseNext, stored } from "../support/cloud";
 import { startApp } from "../support/journey";
+import { pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
 import { answer, button, openTab, press, sent, told, turnDrum } from "../support/steps";
+import { holdAnswer } from "../support/traffic";
 import { stepBack, swipe, textOf, todayOf, worded } from "./steps";
 
 let app: App;
@@ -76,7 +78,12 @@ it("renames a channel", async () => {
   await press(page, "Save");
   await told(page, "Save failed");
   await answer(page, "OK");
-  await press(page, "Save", "DISTRIBUTION BOARD CHANNEL 3, Device, Induction hob", "Save");
+  const release = await holdAnswer(page, `**${path}`);
+  await press(page, "Save");
+  // The back key does nothing while the name is being saved.
+  await pressBackKey(page);
+  release();
+  await press(page, "DISTRIBUTION BOARD CHANNEL 3, Device, Induction hob", "Save");
   await button(page, "DISTRIBUTION BOARD CHANNEL 3, Room, Pantry").waitFor();
   const names = { number: "3", room_name: "Pantry", appliance_name: "Induction hob" };
   expect(await sent(panel, `POST ${path}`)).toEqual([names, names]);

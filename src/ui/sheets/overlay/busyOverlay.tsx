@@ -1,5 +1,6 @@
-import { useSyncExternalStore } from "react";
+import { useEffect, useSyncExternalStore } from "react";
 
+import { backKey } from "@/platform/backKey";
 import { clock } from "@/platform/clock";
 
 import { LoadingOverlay } from "./LoadingOverlay";
@@ -43,5 +44,8 @@ function look() {
 /** The application renders this once, at its root. */
 export function BusyOverlayHost() {
   const now = useSyncExternalStore(subscribe, look);
-  return <LoadingOverlay isUnseen={now === "unseen"} visible={now !== "gone"} />;
+  const isHeld = now !== "gone";
+  // In the browser a dialog takes the back key only once it has faded in.
+  useEffect(() => (isHeld ? backKey.subscribe(() => true) : undefined), [isHeld]);
+  return <LoadingOverlay isUnseen={now === "unseen"} visible={isHeld} />;
 }
