@@ -5,6 +5,7 @@ import { AppRegistry } from "react-native";
 import { analytics } from "@/platform/analytics";
 import { crashReporter } from "@/platform/crashReporter";
 import { geofences } from "@/platform/geofences";
+import { network } from "@/platform/network";
 
 import {
   device,
@@ -119,6 +120,15 @@ it("tells the cloud of crossings, and not of a side that the system only repeats
   await moveTo(home);
   await moveTo({ ...home, latitude: 35.66 });
   expect((await crossings()).slice(before)).toEqual(["entered", "exited", "exited"]);
+});
+
+it("hears when the network changes, and not when only its signal does", () => {
+  const heard: string[] = [];
+  const unsubscribe = network.subscribe(({ type }) => heard.push(type));
+  for (const type of ["WIFI", "WIFI", "CELLULAR", "CELLULAR", "WIFI"])
+    emit("ExpoNetwork", "onNetworkStateChanged", { type, isConnected: true, isInternetReachable: true });
+  unsubscribe();
+  expect(heard).toEqual(["wifi", "cellular", "wifi"]);
 });
 
 onIos("keeps the watch and the widgets informed", async () => {

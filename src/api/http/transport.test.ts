@@ -1,7 +1,7 @@
 import { createServer, type RequestListener, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 
-import { afterAll, beforeAll, expect, it } from "vitest";
+import { afterAll, beforeAll, expect, it, vi } from "vitest";
 
 import { fetchTransport } from "./transport";
 
@@ -14,6 +14,7 @@ const answers: Record<string, RequestListener> = {
   "/refused": (_request, response) => response.writeHead(400).end('{"code":7}'),
   "/silent": () => {},
   "/half": (_request, response) => response.writeHead(200).write('{"half":'),
+  "/cut-off": (_request, response) => response.writeHead(200).end('{"half":'),
   "/broken": (request) => request.socket.destroy(),
 };
 
@@ -49,9 +50,20 @@ it.each<[path: string, as: "json" | "bytes" | "text" | undefined, outcome: objec
   ["/refused", "bytes", { code: "ERR_BAD_RESPONSE", response: { status: 400, data: { code: 7 } } }],
   ["/silent", undefined, timedOut],
   ["/half", undefined, timedOut],
+  ["/cut-off", undefined, noReply],
   ["/broken", undefined, noReply],
 ])("%s as %s", async (path, as, outcome) => {
   const timeout = outcome === timedOut ? 200 : 10_000;
   const reply = fetchTransport({ method: "POST", url: origin + path, body: '{"a":1}', timeout, as });
   expect(await reply.catch((failure: unknown) => failure)).toMatchObject(outcome);
+});
+
+it("fails by time although the phone then hands over what has arrived", async () => {
+  vi.stubGlobal("fetch", async (_url: string, { signal }: { signal: AbortSignal }) => ({
+    ok: true,
+    text: () => new Promise((resolve) => signal.addEventListener("abort", () => resolve(""))),
+  }));
+  const reply = fetchTransport({ method: "GET", url: origin, timeout: 200 });
+  await expect(reply).rejects.toMatchObject(timedOut);
+  vi.unstubAllGlobals();
 });

@@ -28,10 +28,12 @@ export interface Download {
 /** A transport resolves with a reply of status 200 to 299 and rejects with an `HttpFailure` otherwise. */
 export type Transport = (request: HttpRequest) => Promise<HttpReply>;
 
-function parse(text: string): unknown {
+function parse(text: string, response: Response): unknown {
   try {
     return JSON.parse(text);
-  } catch {
+  } catch (error) {
+    // If the connection breaks halfway, Android passes off what has arrived as the whole reply.
+    if (response.ok && /^[[{]/.test(text)) throw error;
     return text;
   }
 }
@@ -43,7 +45,7 @@ async function readBody(response: Response, as: HttpRequest["as"]): Promise<unkn
     return { bytes, contentType: response.headers.get("content-type") ?? "" } satisfies Download;
   }
   const text = await response.text();
-  return as === "text" ? text : parse(text);
+  return as === "text" ? text : parse(text, response);
 }
 
 export const fetchTransport: Transport = async ({ method, url, headers, body, timeout, as }) => {
@@ -55,6 +57,8 @@ export const fetchTransport: Transport = async ({ method, url, headers, body, ti
     const response = await fetch(url, { method, headers, body, signal: aborter.signal });
     ok = response.ok;
     reply = { status: response.status, headers: response.headers, data: await readBody(response, as) };
+    // On Android even a reply that was called off ends as if it were complete.
+    if (aborter.signal.aborted) throw new Error("called off");
   } catch {
     throw aborter.signal.aborted
       ? new HttpFailure(`timeout of ${timeout}ms exceeded`, "ECONNABORTED")

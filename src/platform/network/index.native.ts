@@ -13,7 +13,14 @@ const toState = ({ type, isConnected, isInternetReachable }: ExpoNetwork.Network
 export const network: Network = {
   fetch: async () => toState(await ExpoNetwork.getNetworkStateAsync()),
   subscribe(listener) {
-    const subscription = ExpoNetwork.addNetworkStateListener((state) => listener(toState(state)));
+    let last = "";
+    const subscription = ExpoNetwork.addNetworkStateListener((reported) => {
+      const state = toState(reported);
+      const text = JSON.stringify(state);
+      // Android also reports every change of the signal's strength, which leaves the state as it was.
+      if (text !== last) listener(state);
+      last = text;
+    });
     return () => subscription.remove();
   },
 };

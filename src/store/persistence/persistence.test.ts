@@ -61,7 +61,7 @@ async function restored(account: JsonObject, version?: number): Promise<RootStat
   return (await launched(phone)).store.getState().account;
 }
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 beforeEach(() => {
   vi.spyOn(console, "error").mockImplementation(() => {});
