@@ -46,8 +46,10 @@ async function fetchText(address: string): Promise<string> {
   const cancelTimeout = clock.after(FETCH_TIMEOUT, () => abort.abort());
   try {
     const reply = await fetch(address, { signal: abort.signal, credentials: "omit" }).catch(() => undefined);
-    if (reply?.ok) return await reply.text();
     // An error page must never be taken for the macro.
+    const text = reply?.ok ? await reply.text() : undefined;
+    // After the time-out, Android hands over what has arrived.
+    if (text !== undefined && !abort.signal.aborted) return text;
     throw new Error([i18n.t("Network Error"), reply && `HTTP ${reply.status}`].filter(Boolean).join("\n"));
   } finally {
     cancelTimeout();

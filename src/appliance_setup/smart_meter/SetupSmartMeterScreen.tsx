@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 
 import { errorEncounteredEventSmartMeterForm, logEvent } from "@/api/analytics";
+import { logFailure } from "@/api/errors";
 import { blufiBluetoothInitialize } from "@/blufi/shared";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
@@ -47,7 +48,9 @@ export function SetupSmartMeterScreen({ params: { device, home } }: ScreenProps<
   );
 
   const tellMistake = ({ text, reason }: Mistake) => {
-    void logEvent(errorEncounteredEventSmartMeterForm(reason, ...errorPlace(device)));
+    logEvent(errorEncounteredEventSmartMeterForm(reason, ...errorPlace(device))).catch(
+      logFailure("the form's mistake was not logged:", "warn"),
+    );
     tell(i18n.t(text));
   };
 
