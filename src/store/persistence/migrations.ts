@@ -4,14 +4,16 @@ import { toTime } from "@/model/values";
 /** Any change to the stored account's layout needs a new version number and a migration. */
 export const ACCOUNT_VERSION = 4;
 
-/** Gives every hub with an unreadable update date its creation date instead, wherever it is in the record. */
+/** Gives every hub without a readable update date its creation date instead, wherever it is in the record. */
 function repairUpdateDates<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(repairUpdateDates) as Value;
   if (!isObject(value)) return value;
   const copy = Object.fromEntries(
     Object.entries(value).map(([name, member]) => [name, repairUpdateDates(member)]),
   );
-  const isBroken = copy.updated_at && copy.created_at && !toTime(copy.updated_at);
+  // Sensor readings have a creation date too, but no update date.
+  const isDated = "updated_at" in copy || "serial_number" in copy;
+  const isBroken = isDated && copy.created_at && !toTime(copy.updated_at);
   return (isBroken ? { ...copy, updated_at: copy.created_at } : copy) as Value;
 }
 

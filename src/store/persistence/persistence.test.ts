@@ -173,29 +173,32 @@ describe("older layouts", () => {
     expect(account).not.toHaveProperty("tooltipViewed");
   });
 
-  test("the earliest releases: rules in a list, update dates that can't be read", async () => {
-    const broken = { created_at: "2020-01-01T00:00:00.000Z", updated_at: "Invalid date" };
-    const { dashboard, home } = JSON.parse(JSON.stringify(homeDashboardJson("one")));
-    Object.assign(dashboard.devices[0], broken);
-    const automation = locationAutomationJson("a");
-    const movement = {
-      id: "",
-      type: "movement",
-      trigger: { device: { ...dashboard.devices[0] } },
-    };
-    const account = await restored({
-      homes: [{ home, dashboard }],
-      rules: [],
-      geofenceAutomationsFromEachHome: [{ ...automation, triggers: [movement] }],
-      settings,
-    });
-    expect(account.rules).toEqual({ home_appliances: [], energy: [], recommendations: [] });
-    const created = new Date(broken.created_at);
-    expect(account.homes[0]?.dashboard.devices[0]?.updatedAt).toEqual(created);
-    expect(account.geofenceAutomationsFromEachHome[0]?.triggers[0]).toMatchObject({
-      trigger: { device: { updatedAt: created } },
-    });
-  });
+  test.each(["Invalid date", null, undefined])(
+    "the earliest releases, with the update date %s",
+    async (date) => {
+      const broken = { created_at: "2020-01-01T00:00:00.000Z", updated_at: date };
+      const { dashboard, home } = JSON.parse(JSON.stringify(homeDashboardJson("one")));
+      Object.assign(dashboard.devices[0], broken);
+      const automation = locationAutomationJson("a");
+      const movement = {
+        id: "",
+        type: "movement",
+        trigger: { device: { ...dashboard.devices[0] } },
+      };
+      const account = await restored({
+        homes: [{ home, dashboard }],
+        rules: [],
+        geofenceAutomationsFromEachHome: [{ ...automation, triggers: [movement] }],
+        settings,
+      });
+      expect(account.rules).toEqual({ home_appliances: [], energy: [], recommendations: [] });
+      const created = new Date(broken.created_at);
+      expect(account.homes[0]?.dashboard.devices[0]?.updatedAt).toEqual(created);
+      expect(account.geofenceAutomationsFromEachHome[0]?.triggers[0]).toMatchObject({
+        trigger: { device: { updatedAt: created } },
+      });
+    },
+  );
 });
 
 describe("writing", () => {

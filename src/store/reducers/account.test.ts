@@ -80,6 +80,11 @@ const echonetLite = (applianceId: string): AppAction => ({
 describe("what an event renews", () => {
   test.each<[string, AppAction, string[]]>([
     ["a reading", sensor("te"), ["one: devices 0", "one: widgets 0", "two: devices 0"]],
+    [
+      "a renamed hub",
+      { type: ActionType.Device, device: homes[0]!.dashboard.devices[0]!.with({ name: "Lounge" }) },
+      ["one: devices 0", "one: widgets 0", "two: devices 0"],
+    ],
     ["a reading that nothing shows", sensor("mo"), []],
     ["a reading of a strange hub", sensor("te", "nobody"), []],
     ["an air conditioner's settings", airConSettings, ["one: controls 0"]],

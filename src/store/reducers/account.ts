@@ -1,10 +1,9 @@
-import type { Device } from "@/model/device";
 import type { AccountSettings, Home, HomeDashboard, User } from "@/model/home";
 
 import type { ActionOf, AppReducer } from "../action";
 import { ActionType } from "../actionTypes";
 import { type AccountState, type EchonetLiteStateError, initialAccountState } from "../rootState";
-import { applySensorEvent, changeAppliance, changeDashboards, updateEchonetLiteState } from "./dashboards";
+import { applySensorEvent, changeAppliance, changeDevices, updateEchonetLiteState } from "./dashboards";
 import { mapChanged } from "./mapChanged";
 import { emptyDashboard } from "@/model/home";
 
@@ -117,12 +116,10 @@ export const accountReducer: AppReducer<AccountState> = (state = initialAccountS
     }
     case ActionType.Device: {
       const { device } = action;
-      const replace = (old: Device) => (old.id === device.id ? device : old);
-      const homes = changeDashboards(state.homes, (dashboard) => {
-        const devices = mapChanged(dashboard.devices, replace);
-        return devices === dashboard.devices ? dashboard : { ...dashboard, devices };
-      });
-      return withHomes(state, homes);
+      return withHomes(
+        state,
+        changeDevices(state.homes, (old) => (old.id === device.id ? device : old)),
+      );
     }
     case ActionType.StreamSensor:
       return withHomes(state, applySensorEvent(state.homes, action));

@@ -15,7 +15,7 @@ import { mapChanged } from "./mapChanged";
 type Dashboard = HomeDashboard["dashboard"];
 
 /** Applies `change` to each home's dashboard. Whatever it leaves alone stays the same object. */
-export function changeDashboards(
+function changeDashboards(
   homes: HomeDashboard[],
   change: (dashboard: Dashboard) => Dashboard,
 ): HomeDashboard[] {
@@ -102,19 +102,23 @@ function withReading(device: Device, { sensor }: SensorEvent): Device {
   return device.with({ newest_events: { ...device.newest_events, [sensor.metric]: reading } });
 }
 
-function updateWidget(widgets: Widget[], event: SensorEvent): Widget[] {
+function changeWidgets(widgets: Widget[], change: (device: Device) => Device): Widget[] {
   return mapChanged(widgets, (widget) => {
     if (!(widget instanceof WidgetOvra)) return widget;
-    const device = withReading(widget.payload.device, event);
+    const device = change(widget.payload.device);
     return device === widget.payload.device ? widget : widget.with({ payload: { device } });
   });
 }
 
-export function applySensorEvent(homes: HomeDashboard[], event: SensorEvent): HomeDashboard[] {
+/** Changes the hubs in the homes' lists and in the widgets, which hold records of their own. */
+export function changeDevices(homes: HomeDashboard[], change: (device: Device) => Device): HomeDashboard[] {
   return changeDashboards(homes, (dashboard) => {
-    const devices = mapChanged(dashboard.devices, (device) => withReading(device, event));
-    const widgets = updateWidget(dashboard.widgets, event);
+    const devices = mapChanged(dashboard.devices, change);
+    const widgets = changeWidgets(dashboard.widgets, change);
     const isSame = devices === dashboard.devices && widgets === dashboard.widgets;
     return isSame ? dashboard : { ...dashboard, devices, widgets };
   });
 }
+
+export const applySensorEvent = (homes: HomeDashboard[], event: SensorEvent): HomeDashboard[] =>
+  changeDevices(homes, (device) => withReading(device, event));

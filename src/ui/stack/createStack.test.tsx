@@ -1,12 +1,14 @@
 // @vitest-environment jsdom
 import { NavigationContainer } from "@react-navigation/native";
-import { act, useEffect } from "react";
+import { act, type ComponentType, useEffect } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it, vi } from "vitest";
 
 import { GlobalNav } from "@/navigation/globalNav";
 import { closeFlow, useScreenNavigation } from "@/navigation/go";
 import type { Navigation } from "@/navigation/params";
+
+import { FocusAwareStatusBar } from "@/ui/theme";
 
 import { createStack, lazyStack } from ".";
 import { createRoot } from "react-dom/client";
@@ -27,6 +29,20 @@ const METRICS = {
 };
 const empty = { screen: () => null, header: "none" } as const;
 
+async function show(Stack: ComponentType) {
+  const root = createRoot(document.createElement("div"));
+  await act(async () =>
+    root.render(
+      <SafeAreaProvider initialMetrics={METRICS}>
+        <NavigationContainer ref={GlobalNav.navigationRef}>
+          <Stack />
+        </NavigationContainer>
+      </SafeAreaProvider>,
+    ),
+  );
+  return root;
+}
+
 it.each<[string, (navigation: Navigation) => void, string]>([
   ["stay", () => {}, "Settings"],
   ["open another screen", (navigation) => navigation.navigate("Licenses"), "Licenses"],
@@ -41,18 +57,20 @@ it.each<[string, (navigation: Navigation) => void, string]>([
   const stack = lazyStack(async () => ({
     default: createStack({ Settings: { ...empty, screen: First }, Licenses: empty }),
   }));
-  const Stack = createStack({ Control: empty, RootSettings: { stack } });
-  const root = createRoot(document.createElement("div"));
-  await act(async () =>
-    root.render(
-      <SafeAreaProvider initialMetrics={METRICS}>
-        <NavigationContainer ref={GlobalNav.navigationRef}>
-          <Stack />
-        </NavigationContainer>
-      </SafeAreaProvider>,
-    ),
-  );
+  const root = await show(createStack({ Control: empty, RootSettings: { stack } }));
   await act(async () => GlobalNav.navigationRef.navigate("RootSettings" as never));
   expect(GlobalNav.navigationRef.getCurrentRoute()?.name).toBe(inFront);
+  await act(async () => root.unmount());
+});
+
+it("a screen with a status bar of its own leaves none of it to the next screen", async () => {
+  const Coloured = () => <FocusAwareStatusBar backgroundColor="#E5D7C2" />;
+  const root = await show(createStack({ Control: empty, Licenses: { ...empty, screen: Coloured } }));
+  const color = () => document.querySelector<HTMLMetaElement>('meta[name="theme-color"]')?.content;
+  const before = color();
+  await act(async () => GlobalNav.navigationRef.navigate("Licenses" as never));
+  expect(color()).toBe("#E5D7C2");
+  await act(async () => GlobalNav.navigationRef.goBack());
+  expect(color()).toBe(before);
   await act(async () => root.unmount());
 });

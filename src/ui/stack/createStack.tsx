@@ -15,9 +15,9 @@ import type { ScreenName, ScreenProps } from "@/navigation/params";
 import { analytics } from "@/platform/analytics";
 import { FocusScope } from "@/platform/screenFocus";
 import { ModalContextProviderForStackNavigator } from "@/ui/layout/ModalContext";
-import { colorOf, OnBackground } from "@/ui/screen/backgrounds";
+import { type Background, colorOf, OnBackground } from "@/ui/screen/backgrounds";
 import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
-import { type Palette, useTheme } from "@/ui/theme";
+import { FocusAwareStatusBar, type Palette, useTheme } from "@/ui/theme";
 
 import { toLeftButton, toTitle, withOwnParts } from "./headerParts";
 import type { Rows, ScreenRow, StackRow } from "./rows";
@@ -86,6 +86,10 @@ const Focused = ({ children }: { children: ReactNode }) => (
   <FocusScope isInFront={useIsFocused()}>{children}</FocusScope>
 );
 
+const HeaderStatusBar = ({ header }: { header: Background }) => (
+  <FocusAwareStatusBar backgroundColor={colorOf(header, useTheme().themeColors)} />
+);
+
 function toComponent(name: string, row: Row): ComponentType<RouteProps> {
   if ("stack" in row)
     return function InnerStack(route) {
@@ -97,10 +101,16 @@ function toComponent(name: string, row: Row): ComponentType<RouteProps> {
       );
     };
   const report = () => reportView(name);
+  const { header = "surface" } = row;
+  const background = header === "none" ? "surface" : header;
   return function RowScreen(route) {
     useFocusEffect(report);
     return (
       <Focused>
+        {/* It stands before the screen, so that the screen's own status bar wins. */}
+        <OnBackground background={background}>
+          <HeaderStatusBar header={background} />
+        </OnBackground>
         <row.screen {...toProps(route)} />
       </Focused>
     );
