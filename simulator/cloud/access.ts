@@ -49,7 +49,7 @@ export function groupOf(call: Call, id: string): { home: Home; group: ApplianceG
 /** A command needs a hub that can be reached. */
 export function requireOnline(device: Device) {
   if (device.online) return;
-  throw new Refusal(409, 409_001, `“${device.name}” is offline. Check its power and Wi-Fi.`, {
+  throw new Refusal(409, 409_001, "The Ovra is offline. Check its power and Wi-Fi.", {
     title: "Ovra is offline",
     detail: { action_title: "Help", action_url: "https://help.tavelo.example/offline" },
   });

@@ -5,6 +5,7 @@ import type { JsonValue } from "@/model/json";
 
 import { answer, deliver, type Reply } from "../cloud/cloud";
 import { faultBody } from "../panel/faults";
+import { type Language, translate } from "../world/languages/language";
 import { addressOf, mediaType, Refusal } from "./http";
 import { macroText } from "./macroTexts";
 import type { Simulator } from "./simulator";
@@ -75,18 +76,20 @@ export async function play(
   }
   const replaced = fault?.status !== undefined || fault?.body !== undefined;
   const reply =
-    fault && replaced ? { status: fault.status ?? 200, value: faultBody(fault) } : attempt(carryOut);
+    fault && replaced
+      ? { status: fault.status ?? 200, value: faultBody(fault) }
+      : attempt(carryOut, simulator.world.language);
   if (fault?.delay) await wait(fault.delay);
   recorded.status = reply.status;
   await deliver(response, reply, simulator.stream);
   return true;
 }
 
-function attempt(carryOut: () => Reply): Reply {
+function attempt(carryOut: () => Reply, language: Language): Reply {
   try {
     return carryOut();
   } catch (error) {
-    return toReply(error);
+    return translate(toReply(error), language);
   }
 }
 

@@ -244,4 +244,17 @@ export const JAPANESE: Record<string, string> = {
   "Let your air conditioner save by itself. You choose how much.":
     "エアコンが自動で節電します。強さは自分で選べます。",
   "Refer a friend and get a free month of energy reports": "お友だちの紹介でレポートが1か月無料",
+
+  // Refusals
+  "Ovra is offline": "Ovraに接続できません",
+  "The Ovra is offline. Check its power and Wi-Fi.": "Ovraがオフラインです。電源とWi-Fiを確認してください。",
+  Help: "ヘルプ",
+  "Only the owner of the home can do this": "この操作はホームのオーナーだけができます",
+  "Your last home cannot be deleted": "最後のホームは削除できません",
+  "Remove or move the home's Ovras first": "先にホームのOvraを削除するか、別のホームに移動してください",
+  "This e-mail address already has an account": "このメールアドレスのアカウントはすでにあります",
+  "This e-mail address is in use": "このメールアドレスはすでに使われています",
+  "The e-mail address looks invalid": "メールアドレスが正しくないようです",
+  "This link is invalid or has been used": "このリンクは無効か、すでに使われています",
+  "The invitation was not found": "招待が見つかりません",
 };

@@ -8,7 +8,7 @@ const TABLES = {
 };
 
 /** These members hold text for people to read. Every other text is an identifier. */
-const READ = /^(\w+_)?(name|nickname|label|title|description|text|tag)$/;
+const READ = /^(\w+_)?(name|nickname|label|title|description|text|tag|message)$/;
 
 /** Puts the known names inside the records into that language, in place. What a user has typed stays. */
 export function translate<Value>(value: Value, language: Language, seen = new Set<unknown>()): Value {

@@ -13,4 +13,5 @@ export const commonTexts = {
   Retry: "再試行",
   Save: "保存",
   Yes: "はい",
+  "Please ask owner to change this area.": "エリアの変更はオーナーに依頼してください。",
 } as const;

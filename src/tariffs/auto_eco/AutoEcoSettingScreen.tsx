@@ -9,10 +9,11 @@ import { leaveOnce, leaveUnasked, openIn, useScreenNavigation } from "@/navigati
 import type { ScreenProps } from "@/navigation/params";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { selectAirConAppliance } from "@/store/selectors";
+import { selectAirConAppliance, useIsOwner } from "@/store/selectors";
 import { toYen } from "@/tariffs/shared/cards/savedAmounts";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, SwitchCell } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
 import { ApplianceIconView } from "@/ui/icons";
@@ -97,9 +98,13 @@ function AutoEcoSettingView({ appliance }: { appliance: ApplianceAirCon }) {
 function AutoEcoResult({ appliance }: { appliance: ApplianceAirCon }) {
   const home = useAppSelector(({ account }) => account.home);
   const area = AREAS.find(({ value }) => value === home?.area);
-  const openAreas = () =>
-    home &&
-    openIn("RootHomeElectricityArea", "HomeElectricityArea", { homeId: home.id, selectedArea: home.area });
+  const isOwner = useIsOwner(home?.id);
+  const openAreas = () => {
+    if (!home) return;
+    if (isOwner)
+      openIn("RootHomeElectricityArea", "HomeElectricityArea", { homeId: home.id, selectedArea: home.area });
+    else tell(i18n.t("Please ask owner to change this area."));
+  };
   return (
     <View style={{ gap: 8 }}>
       <SavedAmountCard

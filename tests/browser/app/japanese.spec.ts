@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 
 import { startApp } from "../support/journey";
 import type { App } from "../support/start";
-import { press, told } from "../support/steps";
+import { answer, leaveBy, press, told } from "../support/steps";
 
 let app: App;
 
@@ -17,4 +17,10 @@ it("speaks Japanese from the first screen on, and breaks lines between phrases",
   expect(breaks).toEqual(["auto-phrase", "strict"]);
   await press(app.page, /^エアコン/);
   await told(app.page, "風量");
+
+  // The cloud's refusals are in the user's language, too.
+  await leaveBy(app.page, "閉じる");
+  await press(app.page, "設定", /^東京の家/, "ホームを削除");
+  await answer(app.page, "削除する");
+  await told(app.page, /^先にホームのOvraを削除するか/);
 });

@@ -6,7 +6,7 @@ import { askForLogin, openHome, signUp } from "../support/flows";
 import { startApp } from "../support/journey";
 import { anotherPhone, asked, comeBack, openLink, pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
-import { answer, button, press, sent, standsOn, told } from "../support/steps";
+import { alerted, answer, button, leaveBy, press, sent, standsOn, told } from "../support/steps";
 
 let app: App;
 
@@ -83,6 +83,14 @@ it(
     await kenji.goto(app.simulator.url);
     await kenji.goto(await askForLogin(kenji, panel, "kenji@example.com"));
     await told(kenji, "Ceiling light");
+    await press(kenji, /^Kids' AC/, "Auto Eco function");
+    await kenji
+      .getByText(/current selected area/)
+      .getByRole("link")
+      .click();
+    await alerted(kenji, "Please ask owner to change this area.");
+    await leaveBy(kenji, "Close");
+    await leaveBy(kenji, "Close");
     // The owner's link to Google is her own.
     await press(kenji, "Settings", "Google Assistant");
     await expect.poll(() => kenji.getByRole("checkbox", { name: "Tokyo" }).isChecked()).toBe(false);

@@ -25,7 +25,8 @@ export function CardRow({ interval, marginHorizontal, children }: CardRowProps) 
       pagingEnabled={isPaged}
       showsHorizontalScrollIndicator={false}
       snapToInterval={interval}
-      style={isPaged && snapInset(marginHorizontal)}
+      // A scroll view grows to fill a tall window unless told otherwise.
+      style={[{ flexGrow: 0 }, isPaged && snapInset(marginHorizontal)]}
     >
       {children}
     </ScrollView>

@@ -6,7 +6,6 @@ export const marketLinkedTexts = {
   "Based on Tavelo Green's past performance. For more information, click {{here}}.":
     "Tavelo Greenの過去の実績に基づいています。詳しくは{{here}}をご覧ください。",
   Period: "期間",
-  "Please ask owner to change this area.": "エリアの変更はオーナーに依頼してください。",
   "Please fill in all fields in created actions or delete unnecessary ones.":
     "作成したアクションのすべての項目を入力するか、不要なアクションを削除してください。",
   Price: "価格",
