@@ -20,3 +20,14 @@ test("screens that close in quick succession are not taken for presses of the Ba
   expect(press).not.toHaveBeenCalled();
   expect(history.state).toEqual({ steps: 1 });
 });
+
+test("a page that is loaded anew with screens open stays where it is", async () => {
+  history.pushState({ steps: 3 }, "");
+  vi.resetModules();
+  const anew = await import("./pageHistory.web");
+  const go = vi.spyOn(history, "go").mockClear();
+  anew.setSteps(0);
+  anew.setSteps(1);
+  expect(go).not.toHaveBeenCalled();
+  expect(history.state).toEqual({ steps: 1 });
+});

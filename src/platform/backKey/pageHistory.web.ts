@@ -7,6 +7,10 @@ let isCorrecting = false;
 
 const entries = (): number => (history.state as { steps?: number } | null)?.steps ?? 0;
 
+// After a reload the entries of the closed screens are still there. They stay, because a step back that was
+// under way at the reload would add up with one to the first entry, and leave the page.
+if (globalThis.history?.state) history.replaceState(null, "");
+
 /** A step back takes the browser a while. A second one meanwhile would pass for a press of the button. */
 function correct(): void {
   if (isCorrecting) return;
