@@ -1,3 +1,5 @@
+import { View } from "react-native";
+
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import {
@@ -39,9 +41,14 @@ function IntroduceAirConAutomationScreen() {
           "Enhance your convenience by controlling home appliances to suit your lifestyle.\nFor example:",
         )}
       </BodyText>
-      <BodyText style={{ marginVertical: 16, lineHeight: 31 }}>
-        {i18n.t("・Turn on AC at 7:00 am.\n・Turn on AC when you get home.")}
-      </BodyText>
+      <View style={{ marginVertical: 20, gap: 8 }}>
+        {i18n
+          .t("・Turn on AC at 7:00 am.\n・Turn on AC when you get home.")
+          .split("\n")
+          .map((example) => (
+            <BodyText key={example}>{example}</BodyText>
+          ))}
+      </View>
       <ScreenPicture height={176} style={{ maxHeight: 296 }} width={256}>
         <IntroductionPicture />
       </ScreenPicture>
