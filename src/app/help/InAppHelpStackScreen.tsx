@@ -6,7 +6,6 @@ import { CloseButton } from "@/ui/header";
 import { Screen } from "@/ui/screen";
 import { createStack, useHeader } from "@/ui/stack";
 import { BodyText, Title2BoldText } from "@/ui/text";
-import { FocusAwareStatusBar } from "@/ui/theme";
 
 const Words = createContext<ScreenParams["InAppHelp"]>({ title: "", description: "" });
 
@@ -20,7 +19,6 @@ function InAppHelpScreen({ navigation }: ScreenProps<"InAppHelp">) {
   useHeader({ left: <CloseButton onPress={close} /> });
   return (
     <Screen background="surface" contentStyle={{ paddingTop: 24, gap: 16 }} margin={24}>
-      <FocusAwareStatusBar />
       <Title2BoldText role="heading">{title}</Title2BoldText>
       <BodyText>{description}</BodyText>
     </Screen>

@@ -6,7 +6,7 @@ import { initEnergy } from "@/store/actions/fetching";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { echonetliteAppliancesForEnergyThumbnailList, getAccountDashboard } from "@/store/selectors";
 import { useLoad } from "@/ui/bound";
-import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
+import { useTheme } from "@/ui/theme";
 
 import { EnergyView } from "../live/EnergyView";
 import { EnergyEmptyView } from "../parts/EnergyEmptyView";
@@ -56,14 +56,12 @@ function EnergyThumbnailListView() {
 export function EnergyThumbnailListScreen() {
   const dispatch = useAppDispatch();
   const homeId = useAppSelector((state) => state.account.home?.id);
-  const { surface } = useTheme().themeColors;
   const fetchEnergy = () => dispatch(initEnergy({ needTodayHomeEnergy: true }));
   const load = useLoad(fetchEnergy, { key: homeId, onFocus: "afterFailure" });
   useOnReturn(fetchEnergy);
 
   return (
     <EnergyPage>
-      <FocusAwareStatusBar backgroundColor={surface.background} />
       {load.isLoaded ? <EnergyThumbnailListView /> : <NotLoaded {...load} />}
     </EnergyPage>
   );

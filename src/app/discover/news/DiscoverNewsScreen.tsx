@@ -2,7 +2,7 @@ import { FlatList } from "react-native";
 
 import { useAppSelector } from "@/store/hooks";
 import { column, ErrorBoundary, Screen, Spinner } from "@/ui/screen";
-import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
+import { useTheme } from "@/ui/theme";
 
 import { NewsColumnView, NewsRowView } from "./newsItems";
 import { useDiscoverNews } from "./useDiscoverNews";
@@ -11,7 +11,6 @@ export function DiscoverNewsScreen() {
   const homeId = useAppSelector(({ account }) => account.home?.id ?? "");
   return (
     <Screen scroll={false}>
-      <FocusAwareStatusBar />
       {/* The key makes the list start empty when the home changes. */}
       <NewsList key={homeId} homeId={homeId} />
     </Screen>

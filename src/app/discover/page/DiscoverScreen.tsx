@@ -6,7 +6,6 @@ import { ShowChildComponentIf } from "@/ui/bound";
 import { calculateScreenHorizontalMargin, whichScreenType } from "@/ui/layout";
 import { Screen } from "@/ui/screen";
 import { LargeTitleBoldText } from "@/ui/text";
-import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 
 import { NewsView } from "./NewsView";
 import { SetupChecklistBannerCell } from "./SetupChecklistBannerCell";
@@ -17,7 +16,6 @@ import { TipsView } from "./TipsView";
 const WIDEST = 1120;
 
 export function DiscoverScreen() {
-  const { surface } = useTheme().themeColors;
   const { width } = useWindowDimensions();
   const screenType = whichScreenType(width);
   const margins = { screenType, marginHorizontal: calculateScreenHorizontalMargin(screenType) };
@@ -31,7 +29,6 @@ export function DiscoverScreen() {
 
   return (
     <Screen contentStyle={{ maxWidth: WIDEST }} margin={0}>
-      <FocusAwareStatusBar backgroundColor={surface.background} />
       <LargeTitleBoldText role="heading" style={{ marginHorizontal }}>
         {i18n.t("Discover")}
       </LargeTitleBoldText>
