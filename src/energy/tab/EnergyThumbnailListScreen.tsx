@@ -60,11 +60,7 @@ export function EnergyThumbnailListScreen() {
   const load = useLoad(fetchEnergy, { key: homeId, onFocus: "afterFailure" });
   useOnReturn(fetchEnergy);
 
-  return (
-    <EnergyPage>
-      {load.isLoaded ? <EnergyThumbnailListView /> : <NotLoaded {...load} />}
-    </EnergyPage>
-  );
+  return <EnergyPage>{load.isLoaded ? <EnergyThumbnailListView /> : <NotLoaded {...load} />}</EnergyPage>;
 }
 
 const styles = StyleSheet.create({
