@@ -1,9 +1,9 @@
 import { applianceFigures } from "./appliances";
-import { energyFigures } from "./energy";
 import { automationFigures } from "./automations";
-import { tariffFigures } from "./tariffs";
 import { controlFigures } from "./control";
+import { energyFigures } from "./energy";
 import { leakFigures } from "./leaks";
+import { tariffFigures } from "./tariffs";
 
 /** `npm run bench -- energy` takes only that subject's figures. */
 export const SUBJECTS = {

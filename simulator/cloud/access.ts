@@ -1,7 +1,7 @@
+import { Refusal } from "../server/http";
 import type { Appliance, ApplianceGroup, Device } from "../world/records";
 import { appliancesOf, groupsOf, type Home } from "../world/world";
 import { type Call, forbidden, notFound } from "./operation";
-import { Refusal } from "../server/http";
 
 // Whoever asks for another household's things hears that they do not exist.
 

@@ -1,7 +1,7 @@
-import { toHomeJson, toLoginJson, toUserJson } from "../world/present";
-import { toBanners } from "../world/content";
-import { type Code, createHome, createUser, type Home, newId, type User } from "../world/world";
 import { Refusal } from "../server/http";
+import { toBanners } from "../world/content";
+import { toHomeJson, toLoginJson, toUserJson } from "../world/present";
+import { type Code, createHome, createUser, type Home, newId, type User } from "../world/world";
 import { type Call, form, invalid, open, type Operations, plain, text } from "./operation";
 
 const ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;

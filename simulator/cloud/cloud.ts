@@ -8,18 +8,18 @@ import type { EventStream } from "../stream/stream";
 import type { World } from "../world/world";
 import { account } from "./account";
 import { appliances } from "./appliances/appliances";
+import { echonet } from "./appliances/echonet";
+import { partners } from "./appliances/partners";
 import { automations } from "./automations";
 import { control } from "./control";
 import { devices } from "./devices";
-import { echonet } from "./appliances/echonet";
 import { energy } from "./energy/energy";
 import { energyAutomations } from "./energy/energyAutomations";
-import { homes } from "./homes";
-import type { Call, Operation, Operations } from "./operation";
-import { partners } from "./appliances/partners";
-import { registration } from "./registration";
 import { ratePlans } from "./energy/ratePlans";
 import { savings } from "./energy/savings";
+import { homes } from "./homes";
+import type { Call, Operation, Operations } from "./operation";
+import { registration } from "./registration";
 import { voice } from "./voice";
 
 /** Each group is listed under the path of its file. */

@@ -3,8 +3,8 @@ import type { JsonObject } from "@/model/json";
 import { toDiscoverJson, toLaunchNews, toNewsPage } from "../world/content";
 import { toDashboardJson, toHomeJson, toUserJson } from "../world/present";
 import type { Control } from "../world/records";
-import { appliancesOf, createHome, DEFAULT_TOWN, type Home, newId, scenesOf } from "../world/world";
 import { weatherPoints } from "../world/weatherPoints";
+import { appliancesOf, createHome, DEFAULT_TOWN, type Home, newId, scenesOf } from "../world/world";
 import { deviceOf, homeOf, isOwner, ownHome } from "./access";
 import { moveHubs } from "./moveHubs";
 import {

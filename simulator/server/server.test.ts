@@ -5,8 +5,8 @@ import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from "vitest";
 import { WebSocket } from "ws";
 
-import { operationNames } from "../cloud/cloud";
 import { type RunningSimulator, startSimulator } from ".";
+import { operationNames } from "../cloud/cloud";
 
 let simulator: RunningSimulator;
 let owner: { name: string; email: string; token: string; link: string };

@@ -1,5 +1,4 @@
 import "@/platform/mouseStrips";
-
 import { lazyView } from "@/ui/stack/lazyStack";
 
 import { App } from "./App";

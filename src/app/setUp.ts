@@ -1,3 +1,7 @@
+import { onRequestFailure } from "@/api/client";
+import { logFailure } from "@/api/errors";
+import { CountryLinking, setLinkServices } from "@/api/links";
+import { settings } from "@/api/settings";
 import {
   bleMacroReducer,
   echonetLiteReducer,
@@ -5,10 +9,6 @@ import {
   zarovuRoruReducer,
 } from "@/appliance_control/state";
 import { addApplianceReducer } from "@/appliance_setup/state";
-import { onRequestFailure } from "@/api/client";
-import { logFailure } from "@/api/errors";
-import { CountryLinking, setLinkServices } from "@/api/links";
-import { settings } from "@/api/settings";
 import { automationReducer } from "@/automation/state";
 import { GeofenceClient, syncGeofences, updateGeofence } from "@/automation/state/geofences";
 import { blufiReducer } from "@/blufi/state";

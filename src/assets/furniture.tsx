@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { Circle, G, Path, Rect } from "react-native-svg";
 
 import type { IconName } from "@/model/iconNames";
-import { useTheme } from "@/ui/theme";
 import { GRID, useGlyph } from "@/ui/icons/glyphs";
+import { useTheme } from "@/ui/theme";
 
 const light = {
   wall: "#FFF5E9",

@@ -16,6 +16,7 @@ import {
 import { translate } from "../../world/languages/language";
 import { zipped } from "../../world/zip";
 import { deviceOf, homeOf } from "../access";
+import { type Call, invalid, type Operations, plain } from "../operation";
 import { energyFlow } from "./energyFlow";
 import {
   instantaneous,
@@ -28,7 +29,6 @@ import {
   twoDigits,
 } from "./energyReport";
 import { toTodaysSummary } from "./energySummary";
-import { type Call, invalid, type Operations, plain } from "../operation";
 import { buyingPrice, ratePlanOf, sellingPrice } from "./ratePlans";
 
 /** Lists the series that a hub reports: only what is measured appears in its graphs. */

@@ -3,9 +3,9 @@ import type { JsonObject, JsonValue } from "@/model/json";
 import { HOUR, startOfDay } from "../../world/energy";
 import { newId } from "../../world/world";
 import { applianceOf, homeOf } from "../access";
+import { type Call, json, notFound, number, type Operations, plain } from "../operation";
 import { now } from "./energyReport";
 import { japaneseTime, toPriceDay } from "./marketPrices";
-import { type Call, json, notFound, number, type Operations, plain } from "../operation";
 
 function energyAutomationOf(call: Call, id: string, type: string): JsonObject {
   const { home } = applianceOf(call, id);

@@ -3,8 +3,8 @@ import type { JsonObject } from "@/model/json";
 import { equipmentOf, livePowerAt, type Power } from "../../world/energy";
 import { appliancesOf, newId } from "../../world/world";
 import { deviceOf } from "../access";
-import { now } from "./energyReport";
 import { type Call, tell } from "../operation";
+import { now } from "./energyReport";
 
 const REPORTS_AFTER = 60;
 

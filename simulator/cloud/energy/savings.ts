@@ -2,9 +2,9 @@ import type { JsonObject, JsonValue } from "@/model/json";
 
 import { appliancesOf } from "../../world/world";
 import { applianceOf, homeOf } from "../access";
+import { type Call, form, json, notFound, number, type Operations, plain, text } from "../operation";
 import { now } from "./energyReport";
 import { japaneseTime } from "./marketPrices";
-import { type Call, form, json, notFound, number, type Operations, plain, text } from "../operation";
 
 const changeAppliance = (call: Call, id: string, member: string, changes: JsonObject) => {
   const { appliance } = applianceOf(call, id);

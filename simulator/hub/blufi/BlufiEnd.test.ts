@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 
-import { bytes, contentOf, exchanges, hex, refusals } from "./exchanges";
 import { BlufiEnd } from "./BlufiEnd";
+import { bytes, contentOf, exchanges, hex, refusals } from "./exchanges";
 
 function connect(privateKey?: string) {
   const sent: string[] = [];

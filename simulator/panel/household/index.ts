@@ -2,15 +2,15 @@ import type { JsonObject } from "@/model/json";
 
 import { Refusal } from "../../server/http";
 import type { Simulator } from "../../server/simulator";
-import type { Changes } from "./changes";
-import { recordChanges } from "./records";
-import { applianceChanges } from "./appliances";
-import { energyChanges } from "./energy";
-import { automationChanges } from "./automations";
-import { tariffChanges } from "./tariffs";
-import { hubChanges } from "./hubs";
 import { addingChanges } from "./adding";
+import { applianceChanges } from "./appliances";
+import { automationChanges } from "./automations";
+import type { Changes } from "./changes";
+import { energyChanges } from "./energy";
 import { homeChanges } from "./homes";
+import { hubChanges } from "./hubs";
+import { recordChanges } from "./records";
+import { tariffChanges } from "./tariffs";
 
 const CHANGES: Changes = {
   ...recordChanges,

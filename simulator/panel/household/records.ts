@@ -1,8 +1,8 @@
 import type { JsonObject, JsonValue } from "@/model/json";
 
+import { isObject } from "../../json";
 import { Refusal } from "../../server/http";
 import type { Changes } from "./changes";
-import { isObject } from "../../json";
 
 /** Nested records are merged member by member, while lists and plain values are replaced. */
 function merge(record: JsonObject, changes: JsonObject): void {

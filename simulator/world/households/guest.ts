@@ -1,5 +1,5 @@
-import { createHome, createUser, World } from "../world";
 import { airConditioners, automations, devices, remotes, scenes } from "../samples";
+import { createHome, createUser, World } from "../world";
 import { bringUpToDate } from "./family";
 
 /** The guest lives in somebody else's home, and so may use it but not change its settings. */

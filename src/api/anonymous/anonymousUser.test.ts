@@ -2,8 +2,8 @@ import { createHmac } from "node:crypto";
 
 import { expect, it } from "vitest";
 
-import { anonymousUser } from "./anonymousUser";
 import { settings } from "../settings";
+import { anonymousUser } from "./anonymousUser";
 
 it("signs a token that the cloud can check", () => {
   const { jwt } = anonymousUser(1_700_000_000_900);

@@ -1,4 +1,5 @@
 import { links } from "@/platform/links";
+
 import { encodeText } from "../http/encoding";
 
 /** A country that the link already names is kept. */

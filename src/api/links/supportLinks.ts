@@ -1,5 +1,5 @@
-import { getLocales } from "@/platform/locales";
 import { links } from "@/platform/links";
+import { getLocales } from "@/platform/locales";
 
 import { describeError } from "../errors";
 import { settings } from "../settings";

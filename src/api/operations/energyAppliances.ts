@@ -1,9 +1,3 @@
-import type {
-  JepxNotificationEstimate,
-  JepxSemEstimate,
-  PowerDistBoardAnswer,
-  PowerDistBoardChannel,
-} from "@/model/energy";
 import type { SmartEcoMode } from "@/model/appliance";
 import {
   type EchonetLiteGroupDetection,
@@ -11,6 +5,12 @@ import {
   EchonetLiteSupportedDetectApplianceGroupResponse,
   EchonetLiteSupportedDetectApplianceResponse,
 } from "@/model/echonetLite";
+import type {
+  JepxNotificationEstimate,
+  JepxSemEstimate,
+  PowerDistBoardAnswer,
+  PowerDistBoardChannel,
+} from "@/model/energy";
 import {
   type AutomationEnergyEcoCute,
   type AutomationEnergyEVCD,

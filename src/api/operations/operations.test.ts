@@ -2,19 +2,6 @@ import type { IncomingMessage } from "node:http";
 
 import { expect, it, vi } from "vitest";
 
-import { answer } from "../../../simulator/cloud/cloud";
-import { Refusal } from "../../../simulator/server/http";
-import { family } from "../../../simulator/world/households/family";
-import {
-  airConditioners,
-  appliances,
-  automations,
-  devices,
-  energyAutomations,
-  priceNotifications,
-  recommendation,
-  scenes,
-} from "../../../simulator/world/samples";
 import { AirConParams } from "@/model/aircon";
 import { ApplianceAirCon, ApplianceBase, ApplianceModel, ApplianceModelAndParam } from "@/model/appliance";
 import { Automation, AutomationRecommendation, AutomationSharedResponse } from "@/model/automation";
@@ -35,6 +22,19 @@ import type { JsonObject } from "@/model/json";
 import { Scene } from "@/model/scene";
 import { DeviceEnergyFlow, Discover } from "@/model/values";
 
+import { answer } from "../../../simulator/cloud/cloud";
+import { Refusal } from "../../../simulator/server/http";
+import { family } from "../../../simulator/world/households/family";
+import {
+  airConditioners,
+  appliances,
+  automations,
+  devices,
+  energyAutomations,
+  priceNotifications,
+  recommendation,
+  scenes,
+} from "../../../simulator/world/samples";
 import { createClient } from "../http/createClient";
 import type { Operation } from "../http/declare";
 import type { HttpRequest } from "../http/transport";

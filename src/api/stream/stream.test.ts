@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 
-import { appliances, devices } from "../../../simulator/world/samples";
 import { Device } from "@/model/device";
 import type { SocketHandlers } from "@/platform/socket";
 
+import { appliances, devices } from "../../../simulator/world/samples";
 import { type StreamEvent, StreamEventEchonetLiteSetGetResponse, StreamEventIr, TaveloStream } from "./index";
 
 interface OpenedSocket extends SocketHandlers {

@@ -6,12 +6,12 @@ import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { clipboard } from "@/platform/clipboard";
 import { TouchableText } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 import { Icon } from "@/ui/icons";
 import { DescriptionText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { BoxedInput } from "./BoxedInput";
-import { tell } from "@/ui/dialogs";
 
 interface EmailFieldProps {
   defaultValue: string;

@@ -4,12 +4,12 @@ import { MailPicture } from "@/assets/pictures";
 import { i18n, type TextKey } from "@/i18n";
 import { useAppSelector } from "@/store/hooks";
 import { Button } from "@/ui/buttons";
+import { OutsideLink } from "@/ui/links/OutsideLink";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { BodyBoldText, CalloutText, Title2BoldText } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
-import { OutsideLink } from "@/ui/links/OutsideLink";
 import { type MailAppLink, openMailApp } from "./openMailApp";
 import { openMailHelp } from "./tellFailure";
 

@@ -1,3 +1,4 @@
+import { logFailure } from "@/api/errors";
 import { Linking } from "@/api/links";
 import { i18n } from "@/i18n";
 import { GlobalNav } from "@/navigation/globalNav";
@@ -7,7 +8,6 @@ import { mail } from "@/platform/mail";
 import { phone } from "@/platform/phone";
 import { selectPartner } from "@/store/selectors";
 import { store } from "@/store/store";
-import { logFailure } from "@/api/errors";
 
 const IPHONE_APPS = [
   { name: "Gmail", url: "googlegmail://" },

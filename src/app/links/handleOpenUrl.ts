@@ -19,10 +19,10 @@ import {
 import { getUserCountry } from "@/store/selectors";
 import { store } from "@/store/store";
 
-import { getBottomTabState } from "../tabs/bottomTabs";
 import { tellRefusal } from "../email/tellFailure";
 import { isLoggedIn } from "../router/authState";
 import { prepareAccountData } from "../start/startup";
+import { getBottomTabState } from "../tabs/bottomTabs";
 import { type AlexaLinkRequest, type LinkIntent, parseLink } from "./parseLink";
 
 /** A sign-in screen opens on top of the welcome screen, so that "back" leads somewhere. */

@@ -4,21 +4,21 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useRef } from "react";
 import { LogBox } from "react-native";
 
-import { backKey } from "@/platform/backKey";
+import { SetupDeviceContextProvider } from "@/navigation/contexts/SetupDeviceContext";
+import { SimpleKeyValueRefStoreContextProvider } from "@/navigation/contexts/SimpleKeyValueRefStoreContext";
 import { GlobalNav } from "@/navigation/globalNav";
 import type { RootRoute, RootRouteGroup } from "@/navigation/rootRoutes";
+import { backKey } from "@/platform/backKey";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
+import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 import { beginFetchingAhead } from "@/ui/utils/fetchAhead";
 
-import { SetupDeviceContextProvider } from "@/navigation/contexts/SetupDeviceContext";
-import { SimpleKeyValueRefStoreContextProvider } from "@/navigation/contexts/SimpleKeyValueRefStoreContext";
 import { subscribeToLinks, takeLaunchLink } from "../links/subscribeToLinks";
 import { isLoggedIn, routeForAuth } from "./authState";
 import { countStepsBack } from "./countStepsBack";
 import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
-import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { GROUP_OPTIONS } from "./transitions";
 
 /** The navigator renders header and tab texts itself, so it has to be given the application's font. */

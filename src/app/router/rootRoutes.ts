@@ -7,11 +7,11 @@ import { energyRoutes } from "@/energy/routes";
 import { energyAutomationRoutes } from "@/energy_automation/routes";
 import { homesRoutes } from "@/homes/routes";
 import { modals, type RootRoute } from "@/navigation/rootRoutes";
-import { lazyStack } from "@/ui/stack/lazyStack";
 import { partnerSetupRoutes } from "@/partner_setup/routes";
 import { settingsRoutes } from "@/settings/routes";
 import { setupRoutes } from "@/setup/routes";
 import { tariffsRoutes } from "@/tariffs/routes";
+import { lazyStack } from "@/ui/stack/lazyStack";
 
 import { BottomTabScreen } from "../tabs/BottomTabScreen";
 

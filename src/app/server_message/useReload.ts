@@ -5,9 +5,9 @@ import { useScreenNavigation } from "@/navigation/go";
 import { reloadServerStatus, updateServerStatus } from "@/store/actions/serverStatus";
 import { type AppThunk, useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound/useRequest";
+import { tell } from "@/ui/dialogs";
 
 import { isOperational, troubleOf } from "./troubles";
-import { tell } from "@/ui/dialogs";
 
 /**
  * Retries the action that had failed, if any. It is cleared first, so that a later outage doesn't run it

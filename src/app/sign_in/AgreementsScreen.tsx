@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { logFailure } from "@/api/errors";
 import { LocalizedURLs } from "@/api/links";
 import { i18n, type TextKey } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
@@ -9,7 +10,6 @@ import { Button, TouchableText } from "@/ui/buttons";
 import { Check } from "@/ui/fields";
 import { Screen } from "@/ui/screen";
 import { BodyText, CalloutText, InlineLinkText } from "@/ui/text";
-import { logFailure } from "@/api/errors";
 
 async function read(page: string): Promise<void> {
   if (await browser.isAvailable()) await browser.open(page);

@@ -2,10 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import { i18n } from "@/i18n";
 import { Button } from "@/ui/buttons";
-import { useTheme } from "@/ui/theme";
-
-import { AppVersionText } from "@/ui/version/AppVersionText";
 import { TaveloStoreLink } from "@/ui/links/TaveloStoreLink";
+import { useTheme } from "@/ui/theme";
+import { AppVersionText } from "@/ui/version/AppVersionText";
 
 interface WelcomeFooterProps {
   onCreateAccount: () => void;

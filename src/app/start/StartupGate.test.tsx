@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { act } from "react";
+import { createRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 
@@ -10,7 +11,6 @@ import { createTestStore } from "@/store/testing";
 
 import { StartupGate } from "./StartupGate";
 import { StateResetter } from "./StateResetter";
-import { createRoot } from "react-dom/client";
 
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 

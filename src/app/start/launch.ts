@@ -1,6 +1,5 @@
 // The Japanese texts are imported lazily below, so the code loader must be installed first.
 import "@/platform/sharedCode";
-
 import { loadTexts } from "@/i18n";
 
 import { setUp } from "../setUp";

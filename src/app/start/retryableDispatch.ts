@@ -3,8 +3,8 @@ import { i18n } from "@/i18n";
 import { showAlertNow } from "@/platform/alert";
 import { crashReporter } from "@/platform/crashReporter";
 import { network } from "@/platform/network";
-import { holdLogin } from "@/store/actions/sign_in/login";
 import { checkServerStatus } from "@/store/actions/serverStatus";
+import { holdLogin } from "@/store/actions/sign_in/login";
 import type { AppThunk } from "@/store/hooks";
 import { store } from "@/store/store";
 

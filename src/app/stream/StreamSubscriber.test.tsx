@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { act } from "react";
+import { createRoot, type Root } from "react-dom/client";
 import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 
@@ -12,7 +13,6 @@ import { store } from "@/store/store";
 import { loginDone } from "@/store/testing";
 
 import { StreamSubscriber } from "./StreamSubscriber";
-import { createRoot, type Root } from "react-dom/client";
 
 const streams = vi.hoisted(
   () =>

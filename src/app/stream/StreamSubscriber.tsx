@@ -5,8 +5,8 @@ import { appState } from "@/platform/appState";
 import { network, type NetworkState } from "@/platform/network";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
-
 import { useOnChange } from "@/ui/hooks/useOnChange";
+
 import { handleEvent } from "./handleEvent";
 
 let client: TaveloStream | undefined;

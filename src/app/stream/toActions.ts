@@ -1,9 +1,9 @@
 import type { StreamEvent, StreamEventEchonetLiteSetGetResponse } from "@/api/stream";
+import { signalStatusAckEvents, signalStatusUpdate } from "@/control/state";
 import type { JsonValue } from "@/model/json";
 import { Temperature } from "@/model/values";
 import { Actions, type AppAction } from "@/store/action";
 import { type EchonetLiteStateError, Status } from "@/store/rootState";
-import { signalStatusAckEvents, signalStatusUpdate } from "@/control/state";
 
 type Handlers = {
   [Type in StreamEvent["type"]]?: (

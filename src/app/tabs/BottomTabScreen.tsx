@@ -8,13 +8,13 @@ import { ControlStackScreen } from "@/control/routes";
 import { EnergyThumbnailStackScreen } from "@/energy/routes";
 import { i18n, type TextKey } from "@/i18n";
 import { IconName } from "@/model/iconNames";
-import { lazyStack } from "@/ui/stack/lazyStack";
 import { useAppSelector } from "@/store/hooks";
 import { selectAccount } from "@/store/selectors";
 import { Icon } from "@/ui/icons";
+import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
+import { lazyStack } from "@/ui/stack/lazyStack";
 import { getThemedTabBar, useTheme } from "@/ui/theme";
 
-import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { getBottomTabState } from "./bottomTabs";
 
 const Tab = createBottomTabNavigator<Record<string, undefined>>();

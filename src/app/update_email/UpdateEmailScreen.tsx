@@ -5,8 +5,8 @@ import type { ScreenProps } from "@/navigation/params";
 import { updateEmail } from "@/store/actions/editing";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { useRequest } from "@/ui/bound";
 import { useCountry } from "@/store/selectors";
+import { useRequest } from "@/ui/bound";
 
 import { EmailForm, tellInvalidEmail } from "../email";
 

@@ -3,9 +3,9 @@ import { useEffect } from "react";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
+import { tell } from "@/ui/dialogs";
 
 import { MailSent } from "../email";
-import { tell } from "@/ui/dialogs";
 
 export function UpdateEmailSentScreen({ params, navigation }: ScreenProps<"UpdateEmailSent">) {
   const address = params?.email ?? "";

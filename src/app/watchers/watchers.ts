@@ -1,19 +1,19 @@
 import { useEffect } from "react";
 
-import { analytics } from "@/platform/analytics";
 import { client } from "@/api/client";
 import { logFailure } from "@/api/errors";
+import { toWatchAppInfo } from "@/homes/shared/homeSwitcher/informWatch";
+import { analytics } from "@/platform/analytics";
 import { colorScheme } from "@/platform/colorScheme";
 import { crashReporter } from "@/platform/crashReporter";
-import { toWatchAppInfo } from "@/homes/shared/homeSwitcher/informWatch";
 import { phone } from "@/platform/phone";
 import { push } from "@/platform/push";
 import { watch } from "@/platform/watch";
 import { updateCurrentTheme } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
-
 import { useOnChange } from "@/ui/hooks/useOnChange";
+
 import { prepareAccountData } from "../start/startup";
 
 const STYLE = { device_settings: 0, light: 1, dark: 2 } as const;

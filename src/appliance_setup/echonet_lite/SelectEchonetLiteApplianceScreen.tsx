@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { DetectApplianceAndScanResponse as Candidate } from "@/store/rootState";
 import { filterAppliances, getAccountDashboard } from "@/store/selectors";
 import { CellGroup, SectionTitle } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { HelpButton } from "@/ui/header";
 import { Screen } from "@/ui/screen";
 import { useActionSheet } from "@/ui/sheets";
@@ -21,7 +22,6 @@ import { selectedEchonetLiteDetectApplianceAndScanResponseList } from "../state/
 import { echonetliteApplianceTypeImage, isEliiyPower } from "../state/echonetLiteTypes";
 import { isScanning, isScanSameToEchonetlite, keyOf } from "./candidates";
 import { useNetworkScan } from "./useNetworkScan";
-import { tell } from "@/ui/dialogs";
 
 /** Answers whether the hub's firmware can drive the candidate, and tells the user where an update would help. */
 function checkEliiyPower({ detectResponse }: Candidate, hub: Device): boolean {

@@ -7,9 +7,9 @@ import type { Device } from "@/model/device";
 import { leaveOnce, useScreenNavigation } from "@/navigation/go";
 import { type RootState, useAppDispatch } from "@/store/hooks";
 import { useLoad } from "@/ui/bound";
+import { tell } from "@/ui/dialogs";
 
 import { detectEchonetLiteAppliance, scanEchonetLiteAppliance } from "../state/echonetLite";
-import { tell } from "@/ui/dialogs";
 
 /** Whenever the screen comes to the front, the hub scans the network and the cloud identifies what it finds. */
 export function useNetworkScan(hub: Device) {

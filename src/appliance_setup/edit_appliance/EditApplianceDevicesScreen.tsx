@@ -10,12 +10,12 @@ import { fetchDashboard } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { applianceTypeCapabilityDevices } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
+import { ask } from "@/ui/dialogs";
 
-import { useMatterOffer } from "../matter/useMatterOffer";
 import { SelectOvraList } from "../categories/SelectOvraList";
+import { useMatterOffer } from "../matter/useMatterOffer";
 import { transferWarning } from "./transferWarning";
 import { useStoredAppliance } from "./useStoredAppliance";
-import { ask } from "@/ui/dialogs";
 
 export function EditApplianceDevicesScreen({ params, navigation }: ScreenProps<"EditApplianceDevice">) {
   const dispatch = useAppDispatch();

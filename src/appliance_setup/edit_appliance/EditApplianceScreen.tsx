@@ -10,6 +10,7 @@ import { applianceTypeCapabilityDevices } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
@@ -20,7 +21,6 @@ import { confirmDeletion, removeAppliance } from "../shared/deleteAppliance";
 import { SelectDevice } from "../shared/hubs/SelectDevice";
 import { init } from "../state/actions";
 import { useStoredAppliance } from "./useStoredAppliance";
-import { tell } from "@/ui/dialogs";
 
 export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditAppliance">) {
   const dispatch = useAppDispatch();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
+import { closeStack } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateSignal } from "@/store/actions/editing";
 import { fetchDashboard } from "@/store/actions/fetching";
@@ -21,7 +22,6 @@ import type { SignalEditing } from "../params";
 import { FieldCell } from "../shared/confirm/FieldCell";
 import { knownApplianceIcon } from "../shared/confirm/NameAndIcon";
 import { createSignal, saveInfraredAppliance } from "../state/actions";
-import { closeStack } from "@/navigation/go";
 
 const applianceIconDefaultSignalIcon = (applianceIcon: string) =>
   applianceIcon === "ico_tv" ? "ico_io" : "ico_on";

@@ -9,6 +9,7 @@ import { useScreenNavigation } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
+import { tell } from "@/ui/dialogs";
 import { useOnChange } from "@/ui/hooks";
 
 import type { Detection } from "../params";
@@ -20,7 +21,6 @@ import {
   switchDetectIrApplianceType,
 } from "../state/actions";
 import { isValidSignal } from "./isValidSignal";
-import { tell } from "@/ui/dialogs";
 
 interface Preset {
   detect: typeof detectAppliance;

@@ -8,13 +8,13 @@ import { fetchDashboard } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 import { useLeaveQuestion } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 import { ApplianceTiles } from "../shared/ApplianceTiles";
 import { bridgedDevicesLimit, isExposed } from "../shared/matterBridge";
-import { tell } from "@/ui/dialogs";
 
 export function SelectMatterBridgeApplianceScreen({ params }: ScreenProps<"SelectMatterBridgeAppliance">) {
   const { device, matterBridgeableAppliances: items, onSaveButtonPressed } = params;

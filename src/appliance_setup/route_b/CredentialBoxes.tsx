@@ -4,11 +4,11 @@ import { Keyboard, StyleSheet, TextInput, View } from "react-native";
 import { i18n } from "@/i18n";
 import { clipboard } from "@/platform/clipboard";
 import { phone } from "@/platform/phone";
+import { ask } from "@/ui/dialogs";
 import { BodyBoldText, Caption1Text } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { BOX_LENGTH, fillBoxes, withoutWhiteSpace } from "./routeBPair";
-import { ask } from "@/ui/dialogs";
 
 interface CredentialBoxesProps {
   title: string;

@@ -4,9 +4,9 @@ import { clock } from "@/platform/clock";
 import { crashReporter } from "@/platform/crashReporter";
 import { phone } from "@/platform/phone";
 import { RouteBAuthStore, type RouteBCredential } from "@/platform/routeBStore";
+import { tell } from "@/ui/dialogs";
 
 import { VALID_ROUTE_B_ID_LENGTH, VALID_ROUTE_B_PASSWORD_LENGTH } from "./routeBPair";
-import { tell } from "@/ui/dialogs";
 
 // Stored pairs only spare the user some typing, so failures of the store are not shown.
 

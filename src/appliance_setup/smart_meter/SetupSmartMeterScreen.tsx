@@ -10,6 +10,7 @@ import { keepAwake } from "@/platform/keepAwake";
 import { ScanningView } from "@/setup/shared/ScanningView";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { hasSmartmeter } from "@/store/selectors";
+import { tell } from "@/ui/dialogs";
 import { useBackGuard, useLatest } from "@/ui/hooks";
 
 import type { Mistake } from "../route_b/routeBPair";
@@ -17,7 +18,6 @@ import { SetupSmartMeterForm } from "../route_b/SetupSmartMeterForm";
 import { loadingFooterMessage, spinnerVisible } from "./setupStates";
 import { errorPlace } from "./smartMeterFlow";
 import { useSmartMeterSetup } from "./useSmartMeterSetup";
-import { tell } from "@/ui/dialogs";
 
 export function SetupSmartMeterScreen({ params: { device, home } }: ScreenProps<"SetupSmartMeter">) {
   const dispatch = useAppDispatch();

@@ -18,6 +18,7 @@ import { Actions } from "@/store/action";
 import { useFlow } from "@/store/flow";
 import { useAppDispatch } from "@/store/hooks";
 import { useCountry } from "@/store/selectors";
+import { tell } from "@/ui/dialogs";
 
 import { clean } from "../route_b/routeBPair";
 import type { RouteBEntry } from "../route_b/SetupSmartMeterForm";
@@ -25,7 +26,6 @@ import { selectApplianceIcon } from "../state/actions";
 import { detectEchonetLiteAppliance, initScanEchonetLiteAppliance } from "../state/echonetLite";
 import { SetupSmartMeterState } from "./setupStates";
 import { type MeterEffect, type MeterEvent, smartMeterFlow } from "./smartMeterFlow";
-import { tell } from "@/ui/dialogs";
 
 const HUB_SEARCH_SECONDS = 5;
 

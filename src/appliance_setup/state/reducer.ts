@@ -1,5 +1,4 @@
 import "./payloads";
-
 import type { ActionOf, AppReducer } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import {

@@ -14,13 +14,13 @@ import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 
+import { discardQuestion } from "../shared/discardQuestion";
 import { AutomationView } from "./form/AutomationView";
 import { TestAndShare } from "./form/TestAndShare";
 import { useUnsavedChanges } from "./unsavedChanges";
 import { causeOf, titleOfFailedCreation, useEditor } from "./useEditor";
-import { tell } from "@/ui/dialogs";
-import { discardQuestion } from "../shared/discardQuestion";
 
 export function AutomationsNewScreen({ params, navigation }: ScreenProps<"AutomationNew">) {
   const dispatch = useAppDispatch();

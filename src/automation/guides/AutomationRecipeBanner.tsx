@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from "react-native";
 
 import { logEvent, selectContentEventBanner } from "@/api/analytics";
+import { logFailure } from "@/api/errors";
 import { Linking, URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import { ScreenType, whichScreenType } from "@/ui/layout";
@@ -9,7 +10,6 @@ import { SubheadlineText } from "@/ui/text";
 import { colors } from "@/ui/theme";
 
 import { AutomationBannerIllust } from "./guidePictures";
-import { logFailure } from "@/api/errors";
 
 function openRecipes(): void {
   void logEvent(selectContentEventBanner("automation_recipe")).catch(

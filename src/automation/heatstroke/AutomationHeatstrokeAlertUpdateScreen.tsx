@@ -9,13 +9,13 @@ import { fetchAutomations } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, SwitchCell } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
 import { DeviceIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { DescriptionText } from "@/ui/text";
-import { tell } from "@/ui/dialogs";
 
 /** The user sets only these three things, and the cloud builds the rest of the automation. */
 interface Settings {

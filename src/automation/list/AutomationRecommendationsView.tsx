@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { bannerLogEvent, GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
+import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { AutomationRecommendation } from "@/model/automation";
 import { openIn } from "@/navigation/go";
@@ -15,7 +16,6 @@ import { Icon, IconName } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
 import { SubheadlineText } from "@/ui/text";
 import { LightColors, useTheme } from "@/ui/theme";
-import { logFailure } from "@/api/errors";
 
 interface RecommendationsProps {
   homeId: string;

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { View } from "react-native";
 
 import { bannerLogEvent, GAScreenItemID } from "@/api/analytics";
+import { logFailure } from "@/api/errors";
 import { WarningCaption } from "@/automation/shared/conditions";
 import { i18n } from "@/i18n";
 import { openIn } from "@/navigation/go";
@@ -14,7 +15,6 @@ import { LightColors } from "@/ui/theme";
 
 import { replaceWorkingCopy } from "../editor/unsavedChanges";
 import { AutomationSharedLanding } from "./sharingPictures";
-import { logFailure } from "@/api/errors";
 
 const centred = { textAlign: "center", marginTop: 24 } as const;
 

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
+import { logFailure } from "@/api/errors";
 import { URLs } from "@/api/links";
 import { i18n, type TextKey } from "@/i18n";
 import type { Automation } from "@/model/automation";
@@ -21,7 +22,6 @@ import {
 } from "@/ui/text";
 
 import { AutomationSharedSend } from "./sharingPictures";
-import { logFailure } from "@/api/errors";
 
 async function shareAutomation(automation: Automation): Promise<void> {
   const { url } = await client.ShareAutomation(automation);

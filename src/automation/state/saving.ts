@@ -1,4 +1,5 @@
 import { createAutomationEvent, logEvent } from "@/api/analytics";
+import { logFailure } from "@/api/errors";
 import { askForLocationAlways } from "@/automation/state/permissions/askForLocation";
 import type { Automation } from "@/model/automation";
 import { isGeofenceTrigger } from "@/model/automationTrigger";
@@ -7,7 +8,6 @@ import { createAutomation, deleteAutomation, updateAutomation } from "@/store/ac
 import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
 import type { AppThunk, RootState } from "@/store/rootState";
-import { logFailure } from "@/api/errors";
 
 function replaced(list: Automation[], id: string | undefined, saved: Automation[]): Automation[] {
   const isKnown = list.some((automation) => automation.id === id);

@@ -4,8 +4,8 @@ import { Automation } from "@/model/automation";
 import type { JsonObject } from "@/model/json";
 import type { AppAction } from "@/store/action";
 
-import { automations } from "../../../simulator/world/samples";
 import * as edit from ".";
+import { automations } from "../../../simulator/world/samples";
 import { buildAutomationFromAutomationState, differsFrom, isAutomationStateValid } from "./workingCopy";
 
 type Name = keyof typeof automations;

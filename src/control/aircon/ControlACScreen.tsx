@@ -16,8 +16,8 @@ import { getAccountDashboard } from "@/store/selectors";
 import { useSmartEcoTutorial } from "@/tariffs/shared/smartEco";
 import { AutoEcoModeButton, Tooltip } from "@/ui/bound";
 import { SmartEcoModeButton } from "@/ui/header";
-import { LoadingOverlay } from "@/ui/sheets";
 import { Screen } from "@/ui/screen";
+import { LoadingOverlay } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
 import { ControlACView } from "./ControlACView";

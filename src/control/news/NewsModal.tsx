@@ -5,19 +5,19 @@ import { logEvent, popUpDetailEvent } from "@/api/analytics";
 import { logFailure } from "@/api/errors";
 import { Linking } from "@/api/links";
 import { i18n, type TextKey } from "@/i18n";
-import { IconName } from "@/model/iconNames";
 import type { News } from "@/model/home";
+import { IconName } from "@/model/iconNames";
 import { GlobalNav } from "@/navigation/globalNav";
 import { RemoteImage } from "@/platform/remoteImage";
 import { usePartner } from "@/store/selectors";
 import { OutlinedButton, TouchableText } from "@/ui/buttons";
+import { CardModal } from "@/ui/cards/CardModal";
+import { PageControl } from "@/ui/cards/PageControl";
 import { Icon } from "@/ui/icons";
 import { DescriptionText, HeadlineText, Title3Text } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
-import { CardModal } from "@/ui/cards/CardModal";
 import { addQueryParams } from "./mergeSearchParams";
-import { PageControl } from "@/ui/cards/PageControl";
 
 interface NewsModalProps {
   news?: readonly News[];

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from "react";
 
-import { useOnChange } from "@/ui/hooks/useOnChange";
 import { HorizontalScrollView, type HorizontalScrollViewHandle } from "@/control/shared/paged";
 import { RemotePage, SignalEmptyView } from "@/control/shared/remotes";
 import type { ApplianceLight, ApplianceTV } from "@/model/appliance";
+import { useOnChange } from "@/ui/hooks/useOnChange";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 

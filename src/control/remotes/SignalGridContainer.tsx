@@ -1,8 +1,8 @@
 import { useState } from "react";
 
 import { client } from "@/api/client";
-import { type ApplianceWithSignals, SignalsGridView, SignalsPage } from "@/control/shared/remotes";
 import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
+import { type ApplianceWithSignals, SignalsGridView, SignalsPage } from "@/control/shared/remotes";
 import { postCommand } from "@/control/state";
 import type { Signal } from "@/model/appliance";
 import { openIn } from "@/navigation/go";

@@ -1,7 +1,7 @@
 import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import { runCommand } from "@/control/state";
-import type { AppThunk } from "@/store/rootState";
 import { useAppDispatch } from "@/store/hooks";
+import type { AppThunk } from "@/store/rootState";
 
 /** Sends a command, which the header follows, and then offers the voice assistant the same. */
 export function useSend() {

@@ -11,6 +11,7 @@ import { FormScope, useForm } from "@/store/form";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterActionableAppliances, getAccountDashboard } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
+import { askToConfirm, tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
@@ -19,7 +20,6 @@ import { SceneEditForm } from "./SceneEditForm";
 import { sceneForm, toFormValues, validateScene } from "./sceneForm";
 import { createSceneSaver } from "./sceneSaver";
 import { SCENE_EDITORS } from "./sceneScreens";
-import { askToConfirm, tell } from "@/ui/dialogs";
 
 interface NavigationSceneFormProps {
   /** A new scene has no stored record. */

@@ -1,5 +1,5 @@
-import type { SceneValues } from "@/control/state";
 import type { ActionDraft } from "@/automation/shared/actions";
+import type { SceneValues } from "@/control/state";
 import { i18n } from "@/i18n";
 import { IntervalLevel } from "@/model/automation";
 import type { JsonObject } from "@/model/json";

@@ -3,10 +3,10 @@ import { StyleSheet, useWindowDimensions } from "react-native";
 import { HomePicture } from "@/assets/pictures";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
+import { isOwnedBy } from "@/model/home";
 import { useAppSelector } from "@/store/hooks";
 import { ScreenPicture } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
-import { isOwnedBy } from "@/model/home";
 
 interface ContentProps {
   message: string;

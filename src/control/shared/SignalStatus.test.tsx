@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { act } from "react";
+import { createRoot } from "react-dom/client";
 import { afterEach, expect, it, vi } from "vitest";
 
 import { Status } from "@/store/rootState";
 
 import { SignalStatus } from "./SignalStatus";
-import { createRoot } from "react-dom/client";
 
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { configureStore, Tuple } from "@reduxjs/toolkit";
 import { act } from "react";
+import { createRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
 
@@ -13,7 +14,6 @@ import { deviceJson, homeDashboard } from "@/store/testing";
 import { thunks } from "@/store/thunks";
 
 import { ControlScreen } from "./ControlScreen";
-import { createRoot } from "react-dom/client";
 
 vi.mock("@/ui/stack/useHeader", () => ({ useHeader: () => {} }));
 vi.mock("@/ui/bound/useRequest", () => ({ useRequest: () => ({}) }));

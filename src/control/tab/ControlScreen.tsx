@@ -2,14 +2,14 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
 
-import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { justBehindStartup } from "@/control/state";
-import { lazyView } from "@/ui/stack/lazyStack";
 import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
 import { fetchDashboardWithAutomations } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { SettingIconButton } from "@/ui/bound/headerButtons";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
+import { lazyView } from "@/ui/stack/lazyStack";
 import { useHeader } from "@/ui/stack/useHeader";
 import { CommonColors, FocusAwareStatusBar, LightColors } from "@/ui/theme";
 import { getTestID } from "@/ui/utils";

@@ -24,9 +24,9 @@ import { AddAirConWatchman } from "../companions/AddAirConWatchman";
 import { ControlBackgroundImage } from "../companions/ControlBackgroundImage";
 import { ZeelLinkingBanner } from "../companions/ZeelLinkingBanner";
 import { WidgetStrip } from "../widgets/WidgetStrip";
+import { PermissionRequester } from "./PermissionRequester";
 import { addEntries } from "./presses/addSheet";
 import { editAppliance, openAppliance } from "./presses/openAppliance";
-import { PermissionRequester } from "./PermissionRequester";
 import { pressScene } from "./presses/pressScene";
 import { isUnlinked, openZeelLinking } from "./presses/zeelLinking";
 

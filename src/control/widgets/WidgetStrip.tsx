@@ -8,23 +8,23 @@ import {
   type ViewStyle,
 } from "react-native";
 
-import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { i18n } from "@/i18n";
-import { IconName } from "@/model/iconNames";
 import { DeviceCapability } from "@/model/device";
 import type { Widget, WidgetOvra } from "@/model/home";
+import { IconName } from "@/model/iconNames";
 import type { TemperatureUnit } from "@/model/values";
 import { useAppSelector } from "@/store/hooks";
 import { Icon } from "@/ui/icons";
 import { calculateScreenHorizontalMargin, ScreenType } from "@/ui/layout";
 import { Touchable } from "@/ui/press";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { useTheme } from "@/ui/theme";
 
 import { Card, type CardSize } from "./cards/Card";
 import { slotWidth } from "./cards/cardSizes";
-import { widgetKey } from "./widgetKey";
 import { WidgetOvraCard } from "./cards/WidgetOvraCard";
 import { WidgetSaveAcEnergyCard } from "./cards/WidgetSaveAcEnergyCard";
+import { widgetKey } from "./widgetKey";
 
 interface WidgetStripProps {
   screenType: ScreenType;

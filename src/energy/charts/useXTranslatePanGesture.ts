@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { Animated } from "react-native";
 
+import { clamp } from "@/model/values";
 import { useAppDispatch } from "@/store/hooks";
 import type { Pan, Range } from "@/ui/charts";
 
 import { logFetchFailure } from "../parts/logFetchFailure";
 import { energyGraphUIChangeDate } from "../state/graph/fetching";
-import { clamp } from "@/model/values";
 
 const MaxDeltaX = 40;
 const MinActiveThreshold = 20;

@@ -1,7 +1,7 @@
 import type { HomeEnergyColumn } from "@/model/energy";
+import { clamp } from "@/model/values";
 
 import type { SummaryEntry } from "./summary";
-import { clamp } from "@/model/values";
 
 type Unit = HomeEnergyColumn["unit"];
 

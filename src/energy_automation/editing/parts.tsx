@@ -9,8 +9,8 @@ import { HelpLink } from "@/tariffs/shared/HelpLink";
 import { TouchableText } from "@/ui/buttons";
 import { CellGroup, SwitchCell } from "@/ui/cells";
 import { useLayout } from "@/ui/charts";
-import { Caption1Text, Caption2Text, DescriptionText } from "@/ui/text";
 import { tell } from "@/ui/dialogs";
+import { Caption1Text, Caption2Text, DescriptionText } from "@/ui/text";
 
 /** Every editor keeps the same space between its groups. */
 export const editorPage = { paddingTop: 16, gap: 16 };

@@ -12,6 +12,7 @@ import { selectAirConAppliances } from "@/store/selectors";
 import { HelpLink } from "@/tariffs/shared/HelpLink";
 import { JepxSemChart } from "@/tariffs/shared/market/JepxSemChart";
 import { formatter } from "@/ui/charts";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 import { Caption2Text, DescriptionText, SubheadlineBoldText, Title3BoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
@@ -29,7 +30,6 @@ import { useSave } from "../editing/useSave";
 import { estimatedSettings } from "./semEdits";
 import { type Choice, SemSheet } from "./SemSheet";
 import { JepxSemActions, JepxSemTriggerView } from "./sentence";
-import { tell } from "@/ui/dialogs";
 
 const tellIncomplete = () =>
   tell({

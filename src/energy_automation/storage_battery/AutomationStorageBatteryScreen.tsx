@@ -1,6 +1,7 @@
 import { useState } from "react";
 
 import { URLs } from "@/api/links";
+import { discardQuestion } from "@/automation/shared/discardQuestion";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
@@ -16,7 +17,6 @@ import { ChartRoom, editorPage, ElectricityAreaLinkText, EnableSwitch, Explanati
 import { useSave } from "../editing/useSave";
 import { checkReserve, ReserveCell } from "../shared/ReserveCell";
 import { type Note, TitledGroup } from "../shared/TitledGroup";
-import { discardQuestion } from "@/automation/shared/discardQuestion";
 
 const RESERVE_NOTE: Note = [
   {

@@ -10,10 +10,10 @@ import { acceptHomeInvite, clearHomeInvite } from "@/store/actions/sign_in/sessi
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { HomeInvite } from "@/store/rootState";
 import { useRequest } from "@/ui/bound";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 
 import { InvalidInvitationView, JoinHomeView, JoinHomeWelcomeView } from "./views";
-import { tell } from "@/ui/dialogs";
 
 /** The router opens this screen when an invitation comes, and closes it when the invitation is cleared. */
 export function JoinHomeScreen({ navigation }: ScreenProps<"JoinHome">) {

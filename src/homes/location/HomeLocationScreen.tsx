@@ -14,16 +14,16 @@ import { type AppThunk, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getHomeDashboard, useCountry, useIsOwner } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
+import { askToConfirm } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { useLeaveQuestion } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
-import { HomeLocationJoinSwitch } from "./HomeLocationJoinSwitch";
 import { deleteHomeLocation, updateHomeLocation } from "../state";
 import { isSameCircle } from "./circle";
+import { HomeLocationJoinSwitch } from "./HomeLocationJoinSwitch";
 import { HomeLocationView } from "./HomeLocationView";
-import { askToConfirm } from "@/ui/dialogs";
 
 /** The weather in the energy data follows the home's place. */
 const withFreshEnergy =

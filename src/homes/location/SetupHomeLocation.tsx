@@ -2,9 +2,9 @@ import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { ShowChildComponentIf } from "@/ui/bound";
+import { AddCell } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell, SectionTitle } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
-import { AddCell } from "@/ui/buttons";
 
 interface SetupHomeLocationProps {
   home: Home;

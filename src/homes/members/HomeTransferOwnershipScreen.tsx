@@ -7,6 +7,7 @@ import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
+import { askToConfirm, tell } from "@/ui/dialogs";
 import { IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { BodyText, SubheadlineText, Title1BoldText } from "@/ui/text";
@@ -14,7 +15,6 @@ import { useTheme } from "@/ui/theme";
 
 import { CellIcon } from "../shared/cells";
 import { transferHomeOwnershipTo } from "../state";
-import { askToConfirm, tell } from "@/ui/dialogs";
 
 export function HomeTransferOwnershipScreen({ params, navigation }: ScreenProps<"HomeTransferOwnership">) {
   const { selectedHome: home, selectedHomeUser: guest } = params;

@@ -8,10 +8,10 @@ import { useCountry, useIsOwner } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
 import { CellGroup, OneLineCell, OneLineWithRightTextCell } from "@/ui/cells";
+import { askToConfirm, tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 
 import { removeGuestUserFromHome } from "../state";
-import { askToConfirm, tell } from "@/ui/dialogs";
 
 export function HomeUserScreen(props: ScreenProps<"HomeUser">) {
   const { home, selectedHomeUser } = props.params;

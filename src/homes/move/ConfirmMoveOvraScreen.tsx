@@ -12,6 +12,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { findHomeDashboard } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, OneLineTouchableCell, SectionTitle, TwoLineTouchableCell } from "@/ui/cells";
+import { askToConfirm, tell } from "@/ui/dialogs";
 import { ChevronIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
@@ -21,7 +22,6 @@ import { itemsOnDevice, moveOvras } from "../state";
 import { listHubs, quoted } from "./names";
 import { homeCellProps, StepButtons } from "./parts";
 import { useHomesAtOpening } from "./useHomesAtOpening";
-import { askToConfirm, tell } from "@/ui/dialogs";
 
 export function ConfirmMoveOvraScreen({ params, navigation }: ScreenProps<"ConfirmMoveOvra">) {
   const { fromHome, toHome, selectedDeviceIds, automations } = params;

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
+import { toggled } from "@/model/values";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
 import { getHomeDashboard } from "@/store/selectors";
@@ -12,7 +13,6 @@ import { BodyText } from "@/ui/text";
 
 import { deviceCellProps } from "../shared/DeviceStatus";
 import { StepButtons } from "./parts";
-import { toggled } from "@/model/values";
 
 export function SelectOvraToMoveScreen({ params, navigation }: ScreenProps<"SelectOvraToMove">) {
   const { home: fromHome, automations } = params;

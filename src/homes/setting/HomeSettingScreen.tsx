@@ -7,18 +7,18 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { selectHome, useCountry, useIsOwner } from "@/store/selectors";
 import { useLoad, useRequest } from "@/ui/bound";
 import { CellGroup } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion, useWhileFocused } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
-import { NameCell } from "../shared/cells";
 import { HomeLocationJoinSwitch } from "../location/HomeLocationJoinSwitch";
 import { SetupHomeLocation } from "../location/SetupHomeLocation";
+import { NameCell } from "../shared/cells";
 import { fetchHome, updateHome } from "../state";
 import { GuestButtons, OwnerButtons } from "./buttons";
 import { DeviceSection, HomeAreaSection, HomeTownCell, HomeUserSection } from "./sections";
-import { tell } from "@/ui/dialogs";
 
 export function HomeSettingScreen({ params, navigation }: ScreenProps<"HomeSetting">) {
   const dispatch = useAppDispatch();

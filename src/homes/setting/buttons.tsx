@@ -7,6 +7,7 @@ import { leaveOnce, leaveUnasked, useScreenNavigation } from "@/navigation/go";
 import { type AppThunk, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
+import { askToConfirm, tell } from "@/ui/dialogs";
 
 import {
   deleteHome,
@@ -15,7 +16,6 @@ import {
   removeLoggedUserFromHome,
   switchAwayFrom,
 } from "../state";
-import { askToConfirm, tell } from "@/ui/dialogs";
 
 /** The screen closes first, since the home that it shows is about to vanish. */
 function useRemoval(home: Home, remove: (home: Home) => AppThunk, alertTitle?: string) {

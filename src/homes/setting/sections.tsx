@@ -5,6 +5,7 @@ import { AREAS } from "@/model/values";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import { getHomeDashboard, selectHome, useIsOwner } from "@/store/selectors";
+import { AddCell } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 
@@ -12,7 +13,6 @@ import { ChevronWithBadge } from "../shared/cells";
 import { deviceCellProps } from "../shared/DeviceStatus";
 import { HomeUserList } from "../shared/members/HomeUserList";
 import { regionOf } from "../town/prefectures";
-import { AddCell } from "@/ui/buttons";
 
 const useDevices = (home: Home) =>
   useAppSelector((state) => getHomeDashboard(state, home.id).dashboard.devices);

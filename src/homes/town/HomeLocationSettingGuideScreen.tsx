@@ -3,13 +3,13 @@ import { StyleSheet } from "react-native";
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
+import { useIsOwner } from "@/store/selectors";
 import { Button } from "@/ui/buttons";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { Caption1Text, Caption2Text, DescriptionText, Title1BoldText } from "@/ui/text";
 
 import { regionOf } from "./prefectures";
 import { TownPicture } from "./TownPicture";
-import { useIsOwner } from "@/store/selectors";
 
 export function HomeLocationSettingGuideScreen({
   params: { home },

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import type { WeatherPoint } from "@/api/client";
+import { closeStack } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateHomeTown } from "@/store/actions/editing";
 import { useAppDispatch } from "@/store/hooks";
@@ -11,7 +12,6 @@ import { SaveButton } from "@/ui/header";
 import { useLeaveQuestion } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
-import { closeStack } from "@/navigation/go";
 
 export function SelectHomeTownScreen({
   params: { home, locations },

@@ -14,11 +14,11 @@ import { modelTexts } from "./model";
 import { partnerSetupTexts } from "./partner_setup";
 import { settingsTexts } from "./settings";
 import { setupTexts } from "./setup";
+import { specialTexts } from "./special";
 import { storeTexts } from "./store";
 import { tariffsTexts } from "./tariffs";
 import { uiTexts } from "./ui";
 import { iconTexts } from "./ui/icons";
-import { specialTexts } from "./special";
 
 /**
  * The table maps each English wording to its Japanese one. A key may appear in several files, but always with

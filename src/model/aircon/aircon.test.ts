@@ -1,9 +1,9 @@
 import { describe, expect, it } from "vitest";
 
+import { aircomModeIcon, AirConParams } from ".";
 import { airConditioners } from "../../../simulator/world/samples";
 import { ApplianceAirCon } from "../appliance";
 import type { JsonObject } from "../json";
-import { aircomModeIcon, AirConParams } from ".";
 
 const range = (temp: string[], vol: string[], dir: string[] = []) => ({
   temp,

@@ -1,7 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
 
-import { appliances, energyAppliances } from "../../../simulator/world/samples";
-import type { JsonObject, JsonValue } from "../json";
 import {
   ApplianceAirConCore,
   ApplianceBase,
@@ -17,6 +15,8 @@ import {
   whichApplianceOrApplianceGroup,
   zarovuRoruControlParamsActionLabel,
 } from ".";
+import { appliances, energyAppliances } from "../../../simulator/world/samples";
+import type { JsonObject, JsonValue } from "../json";
 
 const { AC, LIGHT, LIGHT_PROJECTOR, BLE_PRIVATE, MORNIN_PLUS } = appliances;
 

@@ -1,7 +1,5 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 
-import { toWeekdayFlags } from "../automationTrigger";
-import type { JsonObject } from "../json";
 import {
   Automation,
   AutomationFilterDatetime,
@@ -9,6 +7,8 @@ import {
   descriptionAutomationFilterDatetime,
   isIncludeSoloLocationTrigger,
 } from ".";
+import { toWeekdayFlags } from "../automationTrigger";
+import type { JsonObject } from "../json";
 
 const model = { id: "m", manufacturer: "", remote_name: "", series: "", name: "", image: "", country: "JP" };
 const appliance = (type: string) => ({

@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
 
+import { Automation } from ".";
 import { automations, energyAutomations, priceNotifications } from "../../../simulator/world/samples";
 import { AutomationEnergyFactory, JepxNotification } from "../energyAutomation";
 import type { JsonObject } from "../json";
-import { Automation } from ".";
 
 type Kind = [string, JsonObject, (json: JsonObject) => { toJson(): JsonObject } | undefined];
 

@@ -1,6 +1,5 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 
-import type { JsonObject } from "../json";
 import {
   allowEmptyActionAutomationTriggerType,
   AUTOMATION_THRESHOLD_CELSIUS_05DEGREE_PAIRS,
@@ -20,6 +19,7 @@ import {
   utcTimeOfDay,
 } from ".";
 import { Device } from "../device";
+import type { JsonObject } from "../json";
 
 const times = { created_at: "2024-03-15T09:05:00.000Z", updated_at: "2024-03-15T09:05:00.000Z" };
 const firstGeneration = {

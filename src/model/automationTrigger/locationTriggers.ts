@@ -1,4 +1,5 @@
 import { withRemark } from "@/i18n";
+
 import { type JsonObject, omitAbsent, toList, toNumber, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 import { AutomationTriggerBase, type TriggerHome, type TriggerUser } from "./AutomationTriggerBase";

@@ -1,7 +1,5 @@
 import { describe, expect, it } from "vitest";
 
-import { toWeekdayFlags } from "../automationTrigger";
-import type { JsonObject } from "../json";
 import {
   AutomationEnergyFactory,
   AutomationJepxSem,
@@ -9,6 +7,8 @@ import {
   JepxNotification,
   jepxThresholdLogicName,
 } from ".";
+import { toWeekdayFlags } from "../automationTrigger";
+import type { JsonObject } from "../json";
 
 const device = {
   id: "hub-1",

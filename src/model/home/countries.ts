@@ -1,4 +1,5 @@
 import { i18n, type TextKey } from "@/i18n";
+
 import { twoDigits } from "../values/numbers";
 
 /** The menu lists the countries in this order. */

@@ -1,6 +1,5 @@
 import { expect, it, vi } from "vitest";
 
-import { appliances, scenes } from "../../../simulator/world/samples";
 import {
   Dashboard,
   getFormattedDateFromCountry,
@@ -11,6 +10,7 @@ import {
   toSettings,
   userCountryName,
 } from ".";
+import { appliances, scenes } from "../../../simulator/world/samples";
 
 const home = (id: string, controls: object[] = []) => ({
   home: { id, name: id, users: [], area: 3, features: ["jepx_sem"] },

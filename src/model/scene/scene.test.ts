@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 
-import { automationActions, sceneActions } from "../../../simulator/world/samples";
 import { Scene, SceneActionTVIr, SceneCore } from ".";
+import { automationActions, sceneActions } from "../../../simulator/world/samples";
 
 const json = { id: "", name: "Evening", home: "home", image: "no icon", interval_level: 0 };
 

@@ -10,13 +10,13 @@ import { FLAG_ACTIVITY_NEW_TASK, intents } from "@/platform/intents";
 import { phone } from "@/platform/phone";
 import { usePartner } from "@/store/selectors";
 import { Button, TouchableText } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 import { BodyBoldText, BodyText, Title2BoldText } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
 import { guidePage, LAST_PAGE } from "./guidePages";
 import { useLinkCodeOffer } from "./useLinkCodeOffer";
-import { tell } from "@/ui/dialogs";
 
 function openPartnerApp(partner: string): void {
   const { androidUri, iosLink } = settings.partnerApps.morninPlus;

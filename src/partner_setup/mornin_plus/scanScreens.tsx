@@ -16,11 +16,11 @@ import type { ScannedZarovuRoru } from "@/store/rootState";
 import { useLoad } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { CellGroup, OneLineCell } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { useKeepAwake, useOnChange } from "@/ui/hooks";
 import { Icon, IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
-import { tell } from "@/ui/dialogs";
 
 const isConnected = ({ bt_address }: ScannedZarovuRoru) => bt_address !== "";
 

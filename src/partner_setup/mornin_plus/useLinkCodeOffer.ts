@@ -4,10 +4,10 @@ import { i18n } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
 import { appState } from "@/platform/appState";
 import { clipboard } from "@/platform/clipboard";
+import { ask } from "@/ui/dialogs";
 import { useLatest } from "@/ui/hooks";
 
 import { isLinkCode } from "./linkCode";
-import { ask } from "@/ui/dialogs";
 
 const askToSend = () =>
   ask(

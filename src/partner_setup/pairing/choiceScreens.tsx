@@ -2,11 +2,11 @@ import { ApplianceTiles } from "@/appliance_setup/shared/ApplianceTiles";
 import { i18n, type TextKey } from "@/i18n";
 import type { ApplianceBlePrivate } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 import { isBonded, usePairableBleAppliances } from "../shared/pairableBleAppliances";
-import { tell } from "@/ui/dialogs";
 
 interface SelectBleApplianceViewProps {
   header: TextKey;

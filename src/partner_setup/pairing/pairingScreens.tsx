@@ -7,6 +7,7 @@ import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
 import { useAppSelector } from "@/store/hooks";
 import { Button, OutlinedButton } from "@/ui/buttons";
+import { useBackGuard } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { BodyText, DescriptionText } from "@/ui/text";
@@ -17,7 +18,6 @@ import {
   usePairableBleAppliances,
 } from "../shared/pairableBleAppliances";
 import { useParing, useUnparing } from "./useBond";
-import { useBackGuard } from "@/ui/hooks";
 
 const PairingPage = ({
   text,

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { usePartner } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
+import { ask, tell } from "@/ui/dialogs";
 import { useOnChange } from "@/ui/hooks";
 import { CalloutText } from "@/ui/text";
 
@@ -14,7 +15,6 @@ import { Introduction } from "../guides/Introduction";
 import { doAuth } from "./doAuth";
 import { LinkedLockPicture } from "./LinkedLockPicture";
 import type { QrioKey } from "./qrioKeys";
-import { ask, tell } from "@/ui/dialogs";
 
 const askToRelink = () =>
   ask(

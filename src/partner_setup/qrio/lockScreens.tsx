@@ -16,6 +16,7 @@ import {
 } from "@/appliance_setup/state/actions";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
+import { toggled } from "@/model/values";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { showAPIAlert } from "@/store/actions/serverStatus";
@@ -24,11 +25,10 @@ import type { QrioLock } from "@/store/rootState";
 import { getAccountDashboard } from "@/store/selectors";
 import { Button } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 
 import { findQrioAppliance, type QrioKey, toSelectedLock } from "./qrioKeys";
-import { tell } from "@/ui/dialogs";
-import { toggled } from "@/model/values";
 
 const SECTION = "QRIO LOCK";
 

@@ -9,12 +9,12 @@ import type { ScreenProps } from "@/navigation/params";
 import { intents } from "@/platform/intents";
 import { phone } from "@/platform/phone";
 import { Button } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 import { BodyBoldText, BodyText, HeadlineText } from "@/ui/text";
 
 import { AppSketch } from "../guides/AppSketch";
 import { SampleQRCode } from "../guides/SampleQRCode";
-import { tell } from "@/ui/dialogs";
 
 type SesameName = "SESAME bot" | "SESAME5";
 

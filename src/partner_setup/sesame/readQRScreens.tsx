@@ -6,6 +6,7 @@ import { photoPicker, type PickedPhoto } from "@/platform/photoPicker";
 import { qrReader } from "@/platform/qrReader";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 
 import { Introduction } from "../guides/Introduction";
 import { SampleQRCode } from "../guides/SampleQRCode";
@@ -15,7 +16,6 @@ import {
   readSesameBotQRCodeAndGetInformation,
 } from "./sesameKey";
 import { SupportLink } from "./SupportLink";
-import { tell } from "@/ui/dialogs";
 
 function showImageReadFailureAlert({ errorCode, errorMessage }: Extract<PickedPhoto, { type: "failed" }>) {
   crashReporter.captureMessage(`showImageReadFailureAlert: errorCode: ${errorCode}. reason: ${errorMessage}`);

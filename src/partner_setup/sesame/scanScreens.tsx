@@ -10,6 +10,7 @@ import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
 import { CellGroup, OneLineTouchableCell, SectionTitle } from "@/ui/cells";
+import { ask } from "@/ui/dialogs";
 import { ChevronIcon, Icon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
@@ -18,7 +19,6 @@ import { useTheme } from "@/ui/theme";
 import type { SesameQRCode } from "./sesameKey";
 import { isRegistered, SESAME5, SESAME_BOT, type SesameKind } from "./sesameKinds";
 import { useSesameScan, useSesameVerification } from "./useSesameScan";
-import { ask } from "@/ui/dialogs";
 
 /** The strength is in dBm. */
 const WEAKEST_GOOD_SIGNAL = -75;

@@ -7,12 +7,12 @@ import type { Device } from "@/model/device";
 import { leaveOnce, useScreenNavigation } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
 import { showAPIAlert } from "@/store/actions/serverStatus";
+import { tell } from "@/ui/dialogs";
 import { useLatest } from "@/ui/hooks";
 
 import { uuidStringToBase64 } from "./sesameKey";
 import type { SesameKind } from "./sesameKinds";
 import { useOpenSesameHelp } from "./SupportLink";
-import { tell } from "@/ui/dialogs";
 
 /** The hub looks for the device with this UUID once, when the screen opens. */
 export function useSesameScan(kind: SesameKind, hub: Device, productUuid: string) {

@@ -1,5 +1,5 @@
-import { initialWindowMetrics } from "react-native-safe-area-context";
 import { StatusBar as ToolkitStatusBar } from "react-native";
+import { initialWindowMetrics } from "react-native-safe-area-context";
 
 import { phone } from "../phone";
 import type { StatusBar } from "./contract";

@@ -7,13 +7,13 @@ import { logout } from "@/store/actions/sign_in/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useCountry } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
+import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
 import { useHeader } from "@/ui/stack";
 
 import { hasOwnOvra, isSameProfile, profileOf } from "./profile";
 import { SettingAccountSectionList } from "./SettingAccountSectionList";
-import { tell } from "@/ui/dialogs";
 
 export function SettingsAccountScreen({ navigation }: ScreenProps<"SettingsAccount">) {
   const dispatch = useAppDispatch();

@@ -1,8 +1,8 @@
 import type { Profile } from "@/api/client";
 import type { User } from "@/model/home";
+import { isOwnedBy } from "@/model/home";
 import type { AccountState } from "@/store/rootState";
 import { getUserCountry } from "@/store/selectors";
-import { isOwnedBy } from "@/model/home";
 
 /** Lists the fields that the cloud keeps of the user, in the order in which they are sent. */
 export const profileOf = (user: Partial<User> | undefined) => ({

@@ -4,6 +4,7 @@ import { GAScreenItemID } from "@/api/analytics";
 import { CountryLinking, URLs } from "@/api/links";
 import { CellIcon } from "@/homes/shared/cells";
 import { i18n } from "@/i18n";
+import { toggled } from "@/model/values";
 import { openIn } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateAlexaHomes, updateGoogleHomes } from "@/store/actions/editing";
@@ -15,7 +16,6 @@ import { Check } from "@/ui/fields";
 import { IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
-import { toggled } from "@/model/values";
 
 /** A request from the Alexa app leads on to the user's consent; without one, the linking starts from this side. */
 export function SelectAlexaHomesScreen({ params: request, navigation }: ScreenProps<"SelectAlexaHomes">) {

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getHomeDashboard } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
 import { Icon, IconName } from "@/ui/icons";
@@ -23,7 +24,6 @@ import {
   SettingDevicePairingBleAppliancesSection,
 } from "./pairings";
 import { SettingDeviceSensorsSection } from "./SensorsSection";
-import { tell } from "@/ui/dialogs";
 
 /** The hub is shown as it was when the screen opened; only its appliances follow the store. */
 export function SettingsDeviceScreen(props: ScreenProps<"SettingsDevice">) {

@@ -14,12 +14,12 @@ import { useAppSelector } from "@/store/hooks";
 import { useOpenLink } from "@/ui/bound";
 import { TouchableText } from "@/ui/buttons";
 import { CellGroup, OneLineCell, OneLineWithRightTextCell } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { IconName } from "@/ui/icons";
 import { BodyBoldText, Caption1Text, DescriptionBoldText, DescriptionText, InlineLinkText } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
 import { TitleWithButton } from "./TitleWithButton";
-import { tell } from "@/ui/dialogs";
 
 export function FirmwareBanner({ home, device }: { home: Home; device: Device }) {
   const navigation = useScreenNavigation();

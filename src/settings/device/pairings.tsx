@@ -9,14 +9,14 @@ import {
   isBonded,
   MaxPairedBleAppliancesCount,
 } from "@/partner_setup/shared/pairableBleAppliances";
+import { AddCell } from "@/ui/buttons";
 import { CellGroup, OneLineCell, OneLineTouchableCell, TwoLineTouchableCell } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { ApplianceIconView, ChevronIcon, IconName } from "@/ui/icons";
 import { hapticFeedback } from "@/ui/utils";
 
 import { fabricTitle } from "../matter/fabricTitle";
 import { TitleWithButton } from "./TitleWithButton";
-import { tell } from "@/ui/dialogs";
-import { AddCell } from "@/ui/buttons";
 
 interface SectionProps {
   device: Device;

@@ -2,11 +2,11 @@ import { GAScreenItemID } from "@/api/analytics";
 import { CellIcon, ChevronWithBadge } from "@/homes/shared/cells";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
+import { isOwnedBy } from "@/model/home";
 import { useAppSelector } from "@/store/hooks";
 import { TwoLineTouchableCell } from "@/ui/cells";
 import { IconName } from "@/ui/icons";
 import { getTestID } from "@/ui/utils";
-import { isOwnedBy } from "@/model/home";
 
 interface HomeListItemProps {
   home: Home;

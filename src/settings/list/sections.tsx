@@ -1,12 +1,11 @@
 import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { AppVersionText } from "@/ui/version/AppVersionText";
-import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { i18n, type TextKey } from "@/i18n";
 import type { Home } from "@/model/home";
-import type { SelectedTheme } from "@/store/rootState";
 import { useAppSelector } from "@/store/hooks";
+import type { SelectedTheme } from "@/store/rootState";
+import { AddCell } from "@/ui/buttons";
 import {
   CellGroup,
   CellSeparatorWithBackground,
@@ -16,14 +15,15 @@ import {
 } from "@/ui/cells";
 import { OutsideCell } from "@/ui/cells/OutsideCell";
 import { ChevronIcon } from "@/ui/icons";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { BodyText } from "@/ui/text";
 import { DarkColors, LightColors, useTheme } from "@/ui/theme";
+import { AppVersionText } from "@/ui/version/AppVersionText";
 
 import { BottomPartnerBannerSection, TopBannerSection } from "./banners";
 import { Upcoming } from "./Upcoming";
 import type { OutsidePages } from "./useOutsidePages";
 import { SettingsFlatListVoiceAssistantSection } from "./VoiceAssistantSection";
-import { AddCell } from "@/ui/buttons";
 
 export interface SettingsListProps {
   isInitialized: boolean;

@@ -9,11 +9,11 @@ import type { ScreenProps } from "@/navigation/params";
 import type { RootState } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 import { BodyText, InlineSupportLinkText, Title1BoldText } from "@/ui/text";
 
 import { deleteFabric, type Outcome } from "./deleteFabric";
-import { tell } from "@/ui/dialogs";
 
 type Props = ScreenProps<"ConfirmDeleteCommissioneeFabric">;
 

@@ -9,12 +9,12 @@ import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 
 import { HelpLink } from "../help/HelpLink";
 import { pairingRefusal } from "./pairingRefusal";
 import { PairingVideo } from "./tutorial/PairingVideo";
-import { tell } from "@/ui/dialogs";
 
 export function OpenCommissioningWindowScreen({
   params,

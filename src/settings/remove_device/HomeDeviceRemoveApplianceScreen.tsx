@@ -8,11 +8,11 @@ import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, OneLineCell } from "@/ui/cells";
+import { askToConfirm } from "@/ui/dialogs";
 import { ApplianceIcons, ApplianceIconView, getApplianceIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 
 import { NameSection, RemoveButton } from "./parts";
-import { askToConfirm } from "@/ui/dialogs";
 
 export function HomeDeviceRemoveApplianceScreen({ params }: ScreenProps<"HomeDeviceRemoveAppliance">) {
   const { appliance, onSuccessDeleteItems } = params;

@@ -9,10 +9,10 @@ import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellGroup } from "@/ui/cells";
+import { askToConfirm } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 
 import { actionable, NameSection, RemoveButton } from "./parts";
-import { askToConfirm } from "@/ui/dialogs";
 
 export function HomeDeviceRemoveSceneScreen({ params }: ScreenProps<"HomeDeviceRemoveScene">) {
   const { scene, onSuccessDeleteItems } = params;

@@ -3,6 +3,7 @@ import { settings } from "@/api/settings";
 import { intents } from "@/platform/intents";
 import { phone } from "@/platform/phone";
 import { wifi } from "@/platform/wifi";
+
 import { logged } from "../kit/logged";
 
 const PREFIX = "Ovra-";

@@ -5,6 +5,7 @@ import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { Actions } from "@/store/action";
 import { useAppDispatch } from "@/store/hooks";
+import { useCountry } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
@@ -18,7 +19,6 @@ import { createDeviceCode } from "../state/requests";
 import { looksLikeConnectedToOvra } from "./ConnectivityManager";
 import { askForHomeWifi } from "./dialogs";
 import { createPoll } from "./poll";
-import { useCountry } from "@/store/selectors";
 
 const NewSetupView = ({ onNext }: { onNext: () => void }) => (
   <Screen

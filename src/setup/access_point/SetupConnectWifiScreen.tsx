@@ -8,10 +8,13 @@ import { appState } from "@/platform/appState";
 import { crashReporter } from "@/platform/crashReporter";
 import { useFlow } from "@/store/flow";
 import { useAppDispatch } from "@/store/hooks";
+import { useCountry } from "@/store/selectors";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 
 import { hubTimeout } from "../kit/hubTimeout";
+import { logged } from "../kit/logged";
 import { selectNetwork } from "../state/actions";
 import { postScan } from "../state/requests";
 import {
@@ -28,9 +31,6 @@ import {
 } from "./dialogs";
 import { SetupConnectWifiOpenWiFiSettingView, SetupConnectWifiScanWiFiInAppView } from "./instructions";
 import { type JoinEffect, type JoinEvent, joinFlow, type JoinState } from "./joinFlow";
-import { tell } from "@/ui/dialogs";
-import { logged } from "../kit/logged";
-import { useCountry } from "@/store/selectors";
 
 const CAPTIONS: Partial<Record<JoinState["step"], TextKey>> = {
   joining: "Scanning for Tavelo Ovra...",

@@ -9,19 +9,19 @@ import { crashReporter } from "@/platform/crashReporter";
 import { Actions } from "@/store/action";
 import { useFlow } from "@/store/flow";
 import { type RootState, useAppDispatch } from "@/store/hooks";
+import { useCountry } from "@/store/selectors";
 import { useKeepAwake } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
+import { logged } from "../kit/logged";
 import { SetupWaitingOvraImage, TapOvraImage } from "../kit/scenes";
 import { DescLabel, HeaderLabel } from "../kit/texts";
 import { postKeys, storeNewDevice } from "../state/requests";
 import { ConnectivityManager, leaveAccessPoint } from "./ConnectivityManager";
 import { tellSetupFailure } from "./dialogs";
 import { type KeysEffect, type KeysEvent, keysFlow } from "./keysFlow";
-import { logged } from "../kit/logged";
-import { useCountry } from "@/store/selectors";
 
 function readOpening({ setup: { ovraStatus, ovraStatusLastUpdated } }: RootState) {
   const now = clock.now();

@@ -8,10 +8,10 @@ import { Alert } from "@/platform/alert";
 import { crashReporter } from "@/platform/crashReporter";
 import { phone } from "@/platform/phone";
 import { JoinError } from "@/platform/wifi";
-
-import { ConnectivityManager, leaveAccessPoint, openSystemWifiSettings } from "./ConnectivityManager";
 import { tell } from "@/ui/dialogs";
+
 import { logged } from "../kit/logged";
+import { ConnectivityManager, leaveAccessPoint, openSystemWifiSettings } from "./ConnectivityManager";
 
 const openHelp = (title: string, description: string, onDismissPressed?: () => void) =>
   openScreen("InAppHelp", { title, description, onDismissPressed });

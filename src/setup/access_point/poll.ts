@@ -1,9 +1,9 @@
 import { clock } from "@/platform/clock";
 import type { AppDispatch } from "@/store/rootState";
 
+import { logged } from "../kit/logged";
 import { connectedToOvra, fetchOvraStatus } from "../state/requests";
 import { leaveAccessPoint, looksLikeConnectedToOvra } from "./ConnectivityManager";
-import { logged } from "../kit/logged";
 
 const PAUSE = 1000;
 

@@ -9,6 +9,7 @@ import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
 import { Actions } from "@/store/action";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useCountry } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
@@ -19,7 +20,6 @@ import { HelpTextButtonContainer } from "../kit/help";
 import { ResetView } from "../kit/ResetView";
 import { DescLabel, HeaderLabel, SetupHeader, SetupNotice, useBlockGap } from "../kit/texts";
 import { setOvraSetupType } from "../state/actions";
-import { useCountry } from "@/store/selectors";
 
 function NewOvraE({ isEnergy, onNext }: { isEnergy: boolean; onNext: () => void }) {
   const marginTop = useBlockGap();

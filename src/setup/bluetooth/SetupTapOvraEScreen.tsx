@@ -14,17 +14,17 @@ import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useFlow } from "@/store/flow";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { FotaStep } from "@/store/slices/blufi";
+import { tell } from "@/ui/dialogs";
 import { useKeepAwake } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 
 import { Fota } from "../firmware/Fota";
 import { ChosenHub } from "../kit/ChosenHub";
+import { logged } from "../kit/logged";
 import { HeaderLabel } from "../kit/texts";
 import { createDeviceCode, storeNewDevice } from "../state/requests";
 import { type ProvisionEffect, type ProvisionEvent, provisionFlow } from "./provisionFlow";
-import { tell } from "@/ui/dialogs";
-import { logged } from "../kit/logged";
 
 export function SetupTapOvraEScreen({
   params: { home, skipWiFiWaiting },

@@ -7,7 +7,6 @@ import { i18n } from "@/i18n";
 import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/store/flow";
 import { type BlufiState, BlufiStateCondition } from "@/store/slices/blufi";
 import { OvraESetupConnectingStep as Step } from "@/store/slices/setup";
-
 import type { Words } from "@/ui/dialogs";
 
 const CONNECT_LIMIT = 60_000;

@@ -6,7 +6,6 @@ import type { Device } from "@/model/device";
 import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/store/flow";
 import { type BlufiState, BlufiStateCondition, FotaStep } from "@/store/slices/blufi";
 import type { SetupState } from "@/store/slices/setup";
-
 import type { Words } from "@/ui/dialogs";
 
 const PAUSE = 200;

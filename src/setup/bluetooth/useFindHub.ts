@@ -19,12 +19,12 @@ import { useFlow } from "@/store/flow";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { usePartner } from "@/store/selectors";
 import { OvraESetupConnectingStep as Step } from "@/store/slices/setup";
+import { tell } from "@/ui/dialogs";
 
+import { logged } from "../kit/logged";
 import { ovraESetupConnectingStep, setupDeviceDisplayName } from "../state/actions";
 import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
 import { type Failure, type FindEffect, findHubFlow } from "./findHubFlow";
-import { tell } from "@/ui/dialogs";
-import { logged } from "../kit/logged";
 
 const SCAN_SECONDS = 5;
 

@@ -8,18 +8,18 @@ import { DeviceModel } from "@/model/device";
 import type { ScreenProps } from "@/navigation/params";
 import { updateProfile } from "@/store/actions/editing";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useCountry } from "@/store/selectors";
 import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
 import { ModalSheet } from "@/ui/sheets";
 import { BodyText, Title1BoldText } from "@/ui/text";
 
+import { logged } from "../kit/logged";
 import { FooterLink, SetupHeader } from "../kit/texts";
 import { setupSelectDeviceModel } from "../state/actions";
 import { ModelGrid } from "./cards";
 import { type ModelEntry, modelsDetected, modelsOffered } from "./models";
 import { usePreScan } from "./usePreScan";
-import { logged } from "../kit/logged";
-import { useCountry } from "@/store/selectors";
 
 interface DetectedProps {
   entries: ModelEntry[];

@@ -5,13 +5,13 @@ import { blufiBluetoothInitialize, blufiBluetoothScan } from "@/blufi/shared";
 import { DeviceModel } from "@/model/device";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useCountry } from "@/store/selectors";
 import type { DiscoveredPeripheral } from "@/store/slices/blufi";
 import { useOnChange } from "@/ui/hooks";
 
+import { logged } from "../kit/logged";
 import { setupSelectDeviceModel } from "../state/actions";
 import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
-import { logged } from "../kit/logged";
-import { useCountry } from "@/store/selectors";
 
 const PATTERN = scanNameBySetupSelectDeviceModel("MatterSupportedDevice");
 const SECONDS = 1;

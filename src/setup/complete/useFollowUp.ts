@@ -2,13 +2,13 @@ import { openSetupSmartMeter } from "@/appliance_setup/shared/openers";
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import type { Dashboard, Home } from "@/model/home";
+import { isOwnedBy } from "@/model/home";
 import { useSetupDeviceContext } from "@/navigation/contexts/SetupDeviceContext";
 import { GlobalNav } from "@/navigation/globalNav";
 import { backTo, closeStack, openIn, useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import { hasSmartmeter } from "@/store/selectors";
 import { tell } from "@/ui/dialogs";
-import { isOwnedBy } from "@/model/home";
 
 /** Finds the hub in the dashboard, if it offers the retailer's service and is not linked with it yet. */
 function findUnlinked(dashboard: Dashboard | undefined, home: Home, device: Device): Device | undefined {

@@ -11,9 +11,9 @@ import { blufiFotaComplete, blufiFotaErr, blufiFotaStep } from "@/blufi/state/ac
 import { useFlow } from "@/store/flow";
 import { useAppDispatch } from "@/store/hooks";
 
+import { logged } from "../kit/logged";
 import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
 import { fotaFlow } from "./fotaFlow";
-import { logged } from "../kit/logged";
 
 const SCAN_SECONDS = 5;
 /** During a set-up the cloud offers an update only to firmware that is too old to work with. */

@@ -7,18 +7,18 @@ import { fetchDashboard } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useFlow } from "@/store/flow";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { tell } from "@/ui/dialogs";
 import { UnderArrowButton } from "@/ui/header";
 import { useKeepAwake } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { createStack, useHeader } from "@/ui/stack";
 
-import { hubTimeout } from "../kit/hubTimeout";
-import { HeaderLabel } from "../kit/texts";
 import { HubPicture } from "../kit/HubPicture";
-import { cloudUpdateFlow } from "./cloudUpdateFlow";
-import { tell } from "@/ui/dialogs";
+import { hubTimeout } from "../kit/hubTimeout";
 import { logged } from "../kit/logged";
+import { HeaderLabel } from "../kit/texts";
+import { cloudUpdateFlow } from "./cloudUpdateFlow";
 
 function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"UpdateFirmwareWithStream">) {
   const { device, onDismissed } = "screen" in params ? params.params : params;

@@ -3,8 +3,8 @@ import { GeofenceClient } from "@/automation/state/geofences";
 import { checkUseLocationEnabledThenRequestAndroidLocationPermission } from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
 import { phone } from "@/platform/phone";
-
 import { tell } from "@/ui/dialogs";
+
 import { logged } from "./logged";
 
 async function requestiOSGeoPermission(): Promise<boolean> {

@@ -7,13 +7,13 @@ import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { renderTextField } from "@/ui/fields";
 import { Screen } from "@/ui/screen";
 import { getTestID } from "@/ui/utils";
 
 import { SetupNotice, SetupWiFiNotice } from "../kit/texts";
 import { selectNetwork } from "../state/actions";
-import { tell } from "@/ui/dialogs";
 
 const Field = renderTextField(true);
 

@@ -1,5 +1,6 @@
 import { client } from "@/api/client";
 import { describeError, logFailure, MyError } from "@/api/errors";
+import { i18n } from "@/i18n";
 import type { Automation } from "@/model/automation";
 import type {
   AutomationEnergyEcoCute,
@@ -10,7 +11,6 @@ import type {
 } from "@/model/energyAutomation";
 import type { Home } from "@/model/home";
 import { phone } from "@/platform/phone";
-import { i18n } from "@/i18n";
 
 import type { AppThunk } from "../rootState";
 import { checkHomeGeofenceAvailable } from "../selectors";

@@ -9,8 +9,8 @@ import { filterAutomationsByUser, getHomeDashboard } from "../selectors";
 import type { Services } from "../services";
 import { toLocalDay } from "../toLocalDay";
 import { refreshed } from "./failures";
-import { holdLogin, stateHaveToken } from "./sign_in/login";
 import { checkServerStatusShowModalIfTrouble } from "./serverStatus";
+import { holdLogin, stateHaveToken } from "./sign_in/login";
 
 export * from "./preferences";
 

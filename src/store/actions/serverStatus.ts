@@ -3,7 +3,9 @@ import type { RequestFailureReport } from "@/api/http/createClient";
 import { settings } from "@/api/settings";
 import { getTaveloServerStatus } from "@/api/statusPage";
 import { i18n } from "@/i18n";
+import { openScreen } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
+import { clock } from "@/platform/clock";
 import { crashReporter } from "@/platform/crashReporter";
 import { links } from "@/platform/links";
 
@@ -11,8 +13,6 @@ import { Actions } from "../action";
 import type { AppThunk, ServerStatusState } from "../rootState";
 import { store } from "../store";
 import { WrappedError } from "./failures";
-import { openScreen } from "@/navigation/go";
-import { clock } from "@/platform/clock";
 
 const OPERATIONAL = "operational";
 

@@ -1,13 +1,13 @@
 // @vitest-environment jsdom
 import { act } from "react";
+import { createRoot, type Root } from "react-dom/client";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
 import { MyError } from "@/api/errors";
 
-import { createTestStore } from "../testing";
 import { createForm, FormScope, useField, useForm } from ".";
-import { createRoot, type Root } from "react-dom/client";
+import { createTestStore } from "../testing";
 
 interface Wifi {
   ssid: string;

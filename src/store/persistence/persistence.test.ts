@@ -1,5 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 
+import type { JsonObject } from "@/model/json";
+import { set } from "@/platform/recorder";
+
+import { ActionType } from "../actionTypes";
+import { createAppStore } from "../createAppStore";
+import { stillFeatures } from "../rootReducer";
+import { initialAccountState, type RootState } from "../rootState";
+import type { Services } from "../services";
 import {
   homeDashboard,
   homeDashboardJson,
@@ -8,15 +16,8 @@ import {
   memoryStorage,
   loginDone,
 } from "../testing";
-import { ActionType } from "../actionTypes";
-import { createAppStore } from "../createAppStore";
-import { initialAccountState, type RootState } from "../rootState";
-import { stillFeatures } from "../rootReducer";
-import type { Services } from "../services";
 import type { PersistenceOptions } from "./createPersistence";
 import { whenIdle } from "./whenIdle";
-import type { JsonObject } from "@/model/json";
-import { set } from "@/platform/recorder";
 
 const auth = { accessToken: "token", email: "aki@example.com" };
 

@@ -3,6 +3,7 @@ import { describe, expect, test } from "vitest";
 import { AirConParams } from "@/model/aircon";
 import type { HomeDashboard } from "@/model/home";
 
+import type { AppAction } from "../action";
 import { ActionType } from "../actionTypes";
 import { type AccountState, initialAccountState } from "../rootState";
 import {
@@ -14,7 +15,6 @@ import {
   lightJson,
   sceneItem,
 } from "../testing";
-import type { AppAction } from "../action";
 import { accountReducer } from "./account";
 
 const homes = [

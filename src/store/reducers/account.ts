@@ -1,11 +1,11 @@
 import type { AccountSettings, Home, HomeDashboard, User } from "@/model/home";
+import { emptyDashboard } from "@/model/home";
 
 import type { ActionOf, AppReducer } from "../action";
 import { ActionType } from "../actionTypes";
 import { type AccountState, type EchonetLiteStateError, initialAccountState } from "../rootState";
 import { applySensorEvent, changeAppliance, changeDevices, updateEchonetLiteState } from "./dashboards";
 import { mapChanged } from "./mapChanged";
-import { emptyDashboard } from "@/model/home";
 
 const hasId =
   (id: string) =>

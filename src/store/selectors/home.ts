@@ -2,8 +2,8 @@ import { createSelector } from "@reduxjs/toolkit";
 
 import { emptyDashboard, getEmptyHome, type Home, type HomeDashboard, type User } from "@/model/home";
 
-import type { AccountState, RootState } from "../rootState";
 import { useAppSelector } from "../hooks";
+import type { AccountState, RootState } from "../rootState";
 
 export { DefaultElectricityArea } from "@/model/home";
 

@@ -4,6 +4,7 @@ import { Automation } from "@/model/automation";
 import { toHome } from "@/model/home";
 import { Scene } from "@/model/scene";
 
+import * as selectors from ".";
 import { type AccountState, initialSlices, type RootState } from "../rootState";
 import {
   applianceItem,
@@ -14,7 +15,6 @@ import {
   homeJson,
   locationAutomationJson,
 } from "../testing";
-import * as selectors from ".";
 
 const one = homeDashboard("one", {
   controls: [applianceItem(airConJson("ac")), applianceItem(batteryJson("battery"))],

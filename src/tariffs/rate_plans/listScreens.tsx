@@ -4,10 +4,9 @@ import { AREAS } from "@/model/values";
 import { leaveOnce, useScreenNavigation } from "@/navigation/go";
 import type { ScreenParams, ScreenProps } from "@/navigation/params";
 import { HelpLink } from "@/tariffs/shared/HelpLink";
+import { AddCell } from "@/ui/buttons";
 import { CellGroup, ChoiceCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
-
-import { AddCell } from "@/ui/buttons";
 
 export const EnergyPriceSettingAreaScreen = ({ params }: ScreenProps<"EnergyPriceSettingAreaScreen">) => (
   <Screen>

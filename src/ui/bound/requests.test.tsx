@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { act } from "react";
+import { createRoot } from "react-dom/client";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 
 import { useLoad } from "./useLoad";
 import { useRequest } from "./useRequest";
-import { createRoot } from "react-dom/client";
 
 const { navigation, showAPIAlert } = vi.hoisted(() => ({
   navigation: { isFocused: vi.fn(), goBack: vi.fn(), addListener: () => () => {} },

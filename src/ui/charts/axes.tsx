@@ -1,12 +1,12 @@
 import { G, Line } from "react-native-svg";
 
+import { clamp } from "@/model/values";
 import { CommonColors } from "@/ui/theme";
 
 import { ChartLabel } from "./ChartText";
 import { GridStrokeWidth } from "./constants";
 import { tickText } from "./numbers";
 import { type Range, type Scale, ticksOf } from "./scales";
-import { clamp } from "@/model/values";
 
 const LABEL_GAP = 3;
 

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 
 import { isLeavingUnasked, useScreenNavigation } from "@/navigation/go";
+
 import { useLatest } from "./useLatest";
 
 /** While it is on, the header's button, the back key and the swipe do not leave the screen but call `instead`. */

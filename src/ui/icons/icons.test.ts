@@ -4,9 +4,9 @@ import { SIGNAL_ICON_IDS } from "@/model/iconKeys";
 import { IconName } from "@/model/iconNames";
 
 import { getApplianceIcon } from "./applianceIcons";
-import { isServiceCorresponded, SignalIconService } from "./signals/correspondence";
 import { transformPath } from "./glyphs/tools/transformPath";
 import { iconSet } from "./iconSet";
+import { isServiceCorresponded, SignalIconService } from "./signals/correspondence";
 import { SignalIcons } from "./signals/signalIcons";
 
 const { OvraApp, AmazonAlexa, GoogleAssistant, Matter } = SignalIconService;

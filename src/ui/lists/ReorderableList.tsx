@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from "react-native";
 
+import { clamp } from "@/model/values";
 import { useTheme } from "@/ui/theme";
 
 import { dropPlace, moveItem, type RowPlace, scrollStep, shiftOf } from "./places";
-import { clamp } from "@/model/values";
 
 export interface ReorderableRow<Item> {
   item: Item;

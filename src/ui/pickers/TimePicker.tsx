@@ -6,8 +6,8 @@ import { phone } from "@/platform/phone";
 import { useInteractionReport } from "@/ui/press";
 
 import { Drum } from "./drum/Drum";
-import { range, withHour, withMinute } from "./times";
 import { AndroidPicker, HEIGHT } from "./SinglePicker";
+import { range, withHour, withMinute } from "./times";
 
 interface TimePickerProps {
   /** The picker shows this date's time of day, and its results keep the same day. */

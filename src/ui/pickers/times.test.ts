@@ -1,6 +1,6 @@
-import { twoDigits } from "@/model/values";
-
 import { describe, expect, it } from "vitest";
+
+import { twoDigits } from "@/model/values";
 
 import { getFormattedTime, range, toSelectable } from "./times";
 

@@ -2,8 +2,8 @@ import { NavigationContext } from "@react-navigation/native";
 import { createContext, useContext } from "react";
 
 import { logEvent } from "@/api/analytics";
-import { getRouteName } from "@/navigation/getRouteName";
 import { logFailure } from "@/api/errors";
+import { getRouteName } from "@/navigation/getRouteName";
 
 /**
  * The context holds a function that reads the user's partner code at the moment of the press, so that no

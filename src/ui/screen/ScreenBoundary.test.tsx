@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { act } from "react";
+import { createRoot } from "react-dom/client";
 import { expect, it, vi } from "vitest";
 
 import { lazyView } from "@/ui/stack/lazyStack";
 
 import { ScreenBoundary } from "./ScreenBoundary";
-import { createRoot } from "react-dom/client";
 
 vi.mock("@react-navigation/native", async (original) => ({
   ...(await original<object>()),

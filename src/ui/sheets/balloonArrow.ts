@@ -1,4 +1,5 @@
 import type { ViewStyle } from "react-native";
+
 import { clamp } from "@/model/values";
 
 export type ArrowPosition = "top" | "right" | "bottom" | "left";

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
 
+import { clamp } from "@/model/values";
 import { focusRing, keepsTouches, onKeys, type ReportedIds, useInteractionReport } from "@/ui/press";
 
 import { toWholeText, valueAt, valueToPositionX } from "./quantization";
 import { SliderWithoutGesture, TRACK_INSET } from "./SliderWithoutGesture";
-import { clamp } from "@/model/values";
 
 export interface SliderProps extends ReportedIds {
   currentValue: number;

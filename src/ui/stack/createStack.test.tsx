@@ -1,17 +1,16 @@
 // @vitest-environment jsdom
 import { NavigationContainer } from "@react-navigation/native";
 import { act, type ComponentType, useEffect } from "react";
+import { createRoot } from "react-dom/client";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it, vi } from "vitest";
 
 import { GlobalNav } from "@/navigation/globalNav";
 import { closeFlow, useScreenNavigation } from "@/navigation/go";
 import type { Navigation } from "@/navigation/params";
-
 import { FocusAwareStatusBar } from "@/ui/theme";
 
 import { createStack, lazyStack } from ".";
-import { createRoot } from "react-dom/client";
 
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 vi.stubGlobal(

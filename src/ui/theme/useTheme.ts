@@ -1,9 +1,9 @@
 import { useContext } from "react";
 
 import { themeCellStyles } from "./cellStyles";
+import { CommonColors } from "./commonColors";
 import { DarkColors, LightColors } from "./palettes";
 import { ThemeContext, ToggleThemeContext } from "./ThemeContext";
-import { CommonColors } from "./commonColors";
 
 export function useTheme() {
   const { current, selected } = useContext(ThemeContext);

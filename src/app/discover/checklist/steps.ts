@@ -1,7 +1,7 @@
 import { GAScreenItemID } from "@/api/analytics";
 import type { TextKey } from "@/i18n";
-import { IconName } from "@/model/iconNames";
 import type { Home } from "@/model/home";
+import { IconName } from "@/model/iconNames";
 import { openIn, openScreen } from "@/navigation/go";
 
 export interface Step {

@@ -7,8 +7,8 @@ import { RemoteImage } from "@/platform/remoteImage";
 import { TouchableText } from "@/ui/buttons";
 import { ScreenType } from "@/ui/layout";
 import { Touchable } from "@/ui/press";
-import { CalloutBoldText, SubheadlineBoldText } from "@/ui/text";
 import { ErrorBoundary } from "@/ui/screen";
+import { CalloutBoldText, SubheadlineBoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { onDiscoverLinkPressed } from "../onDiscoverLinkPressed";

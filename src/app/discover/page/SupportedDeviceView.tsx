@@ -4,8 +4,8 @@ import { i18n } from "@/i18n";
 import type { DiscoverItem } from "@/model/values";
 import { RemoteImage } from "@/platform/remoteImage";
 import { Touchable } from "@/ui/press";
-import { Caption1Text, SubheadlineBoldText } from "@/ui/text";
 import { ErrorBoundary } from "@/ui/screen";
+import { Caption1Text, SubheadlineBoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { categoryOf } from "../content";

@@ -5,8 +5,8 @@ import type { DiscoverItem } from "@/model/values";
 import { RemoteImage } from "@/platform/remoteImage";
 import { ScreenType, useSizeClasses } from "@/ui/layout";
 import { Touchable } from "@/ui/press";
-import { DescriptionText, SubheadlineBoldText } from "@/ui/text";
 import { ErrorBoundary } from "@/ui/screen";
+import { DescriptionText, SubheadlineBoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { tipsArrayToMatrix } from "../content";

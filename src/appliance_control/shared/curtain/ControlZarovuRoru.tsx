@@ -2,13 +2,13 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import type { ZarovuRoruControlParams, ZarovuRoruState } from "@/model/appliance";
+import { toggled } from "@/model/values";
 import { isSmallHeightScreen } from "@/ui/layout";
 import { useTheme } from "@/ui/theme";
 import { withHaptic } from "@/ui/utils";
 
 import { CAPTION, commandArea } from "./commandArea";
 import { Command, HiSpeedModeButton, UnitToggle } from "./curtainButtons";
-import { toggled } from "@/model/values";
 
 interface ControlZarovuRoruProps {
   zarovuRoru: Partial<ZarovuRoruState>;

@@ -4,11 +4,11 @@ import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { type ApplianceModel, IrApplianceTypeHelper } from "@/model/appliance";
 import { Button } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 import { Screen } from "@/ui/screen";
 
 import { ApplianceModelView } from "./ApplianceModelView";
 import { NameAndIcon, useFlowIcon } from "./NameAndIcon";
-import { tell } from "@/ui/dialogs";
 
 interface ConfirmApplianceViewProps {
   applianceType: string;

@@ -17,13 +17,13 @@ import type { AutomationAction } from "@/model/automationAction";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterScenes, getAccountDashboard } from "@/store/selectors";
+import { AddCell } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
+import { TWO_LINE_CELL_HEIGHT } from "@/ui/theme";
 
 import { editorRouteOf } from "../../actions/editorRoutes";
 import { RemovalTitle } from "./formParts";
-import { tell } from "@/ui/dialogs";
-import { TWO_LINE_CELL_HEIGHT } from "@/ui/theme";
-import { AddCell } from "@/ui/buttons";
 
 interface ActionSectionProps {
   actions: AutomationAction[];

@@ -21,12 +21,12 @@ import { useScreenNavigation } from "@/navigation/go";
 import { phone } from "@/platform/phone";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getCountry } from "@/store/selectors";
+import { AddCell } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
 import { Caption1Text } from "@/ui/text";
+import { TWO_LINE_CELL_HEIGHT } from "@/ui/theme";
 
 import { RemovalTitle } from "./formParts";
-import { TWO_LINE_CELL_HEIGHT } from "@/ui/theme";
-import { AddCell } from "@/ui/buttons";
 
 /** Tells how long the cloud waits before it lets the trigger fire again. */
 function getIntervalTime(trigger: AutomationTrigger) {

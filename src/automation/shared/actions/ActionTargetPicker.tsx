@@ -2,7 +2,6 @@ import { useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import {
   createScrollWatch,
   DraggableGrid,
@@ -20,6 +19,7 @@ import {
   ScreenType,
   whichScreenType,
 } from "@/ui/layout";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { useTheme } from "@/ui/theme";
 
 interface ActionTargetPickerProps<Target> {

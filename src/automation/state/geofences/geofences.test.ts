@@ -8,8 +8,8 @@ import { phone } from "@/platform/phone";
 import { set } from "@/platform/recorder.web";
 import { homeJson } from "@/store/testing";
 
-import { automations as samples } from "../../../../simulator/world/samples";
 import { distance, getUserLocationStatus, latLngValueApp2Svr, syncGeofences, updateGeofence } from ".";
+import { automations as samples } from "../../../../simulator/world/samples";
 
 const ARRIVING = "7c0f1f0e-6a0b-4a57-8f5f-2f6f0c8a1d01";
 const LEAVING = "7c0f1f0e-6a0b-4a57-8f5f-2f6f0c8a1d02";

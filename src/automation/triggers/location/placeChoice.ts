@@ -1,8 +1,8 @@
 import { MAX_RADIUS, MIN_RADIUS } from "@/automation/shared/map/geometry";
 import { AutomationTriggerLocation } from "@/model/automationTrigger";
+import { clamp } from "@/model/values";
 
 import { idIfSameType } from "../triggerEditor";
-import { clamp } from "@/model/values";
 
 /** The radius is in metres. */
 export const NEW_TRIGGER_RADIUS = 300;

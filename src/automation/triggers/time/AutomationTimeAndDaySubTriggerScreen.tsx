@@ -10,12 +10,12 @@ import type { ScreenProps } from "@/navigation/params";
 import { clock } from "@/platform/clock";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { CellGroup, SwitchCell } from "@/ui/cells";
+import { tell } from "@/ui/dialogs";
 import { TimePickerView } from "@/ui/pickers";
 import { Screen } from "@/ui/screen";
 
 import { EitherOr } from "../editorParts";
 import { objectionTo, type PeriodChoice, toPeriodChoice, toTimeFilter } from "./timeChoices";
-import { tell } from "@/ui/dialogs";
 
 const now = () => new Date(clock.now());
 

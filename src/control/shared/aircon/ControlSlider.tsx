@@ -11,13 +11,13 @@ import { LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 
 import { i18n } from "@/i18n";
 import type { AirConMode } from "@/model/aircon";
+import { clamp } from "@/model/values";
 import { answerKey, focusRing, keepsTouches, type KeyEvent } from "@/ui/press";
 import { Caption1Text, LargeTitleText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
 
 import { indexAt, indexOfTemperature, levelAt, temperatureLabel } from "./temperatureScale";
-import { clamp } from "@/model/values";
 
 interface ControlSliderProps {
   /** The mode's temperatures are listed in ascending order. */

@@ -4,8 +4,8 @@ import type { ApplianceAirCon } from "@/model/appliance";
 import { IconName } from "@/model/iconNames";
 
 import { choicesOf, type EditAirCon } from "./AirConPanel";
-import { OptionList, OptionSheetBody } from "./OptionList";
 import { formatAndCapitalizeText, formatNumberAndCapitalizeText } from "./optionLabels";
+import { OptionList, OptionSheetBody } from "./OptionList";
 
 interface AirVolumeViewProps {
   airVolumeList: string[];

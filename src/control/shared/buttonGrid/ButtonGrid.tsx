@@ -1,14 +1,14 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 
-import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 import { i18n } from "@/i18n";
+import { askToConfirm } from "@/ui/dialogs";
+import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 import { moveItem } from "@/ui/lists/places";
 import { useActionSheet } from "@/ui/sheets";
 
 import { type ButtonFace, GridButton } from "./GridButton";
 import { getNearest, type Point, SLOT, slotPlaces } from "./slots";
-import { askToConfirm } from "@/ui/dialogs";
 
 export interface ButtonGridProps<Button> {
   buttons: Button[];

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import type { ControlItem } from "@/model/home";
+import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { hapticFeedback } from "@/ui/utils";
 
-import { GridAddButton } from "./tiles/GridAddButton";
-import type { GridCells } from "./gridCells";
 import { GridItemAnimatedContainer } from "./dragging/GridItemAnimatedContainer";
+import type { GridCells } from "./gridCells";
+import { GridAddButton } from "./tiles/GridAddButton";
 import { GridItemApplianceOrApplianceGroup } from "./tiles/GridItemApplianceOrApplianceGroup";
 import { GridItemScene } from "./tiles/GridItemScene";
 

@@ -1,8 +1,8 @@
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { type LayoutChangeEvent, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
 
-import { PageControl } from "@/ui/cards/PageControl";
 import { clock } from "@/platform/clock";
+import { PageControl } from "@/ui/cards/PageControl";
 
 export interface HorizontalScrollViewHandle {
   /** Pages count from 1. */

@@ -8,11 +8,11 @@ import type {
   LayoutButton,
   PlusMinusButtons,
 } from "@/model/appliance";
+import { clamp } from "@/model/values";
 import { adaptiveStyle, useSizeClasses } from "@/ui/layout";
 
 import { CircleButton, ControlButton, RectangleButton } from "./buttonShapes";
 import { buildGridLayout, type GridRow, type TemplateChild } from "./projectorGrid";
-import { clamp } from "@/model/values";
 
 type OnPress = (button: LayoutButton) => void;
 

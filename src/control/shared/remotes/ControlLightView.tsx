@@ -4,12 +4,12 @@ import type { ApplianceLight, Signal } from "@/model/appliance";
 import { IconName } from "@/model/iconNames";
 import { Icon } from "@/ui/icons";
 import { LightIconView } from "@/ui/icons/signals";
+import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 import { LightColors, textStyle, useTheme } from "@/ui/theme";
 
 import { CIRCLE, ringSize } from "./buttonLayout";
 import { EmptyCircleButton, Label, RoundButton, useGlyphColor } from "./buttonShapes";
 import { mapToMappedButton } from "./mapToMappedButton";
-import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 
 interface ControlLightViewProps {
   appliance: ApplianceLight;

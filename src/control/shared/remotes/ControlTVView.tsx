@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 
 import { i18n } from "@/i18n";
 import type { ApplianceTV, Signal } from "@/model/appliance";
+import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 
 import { buttonLayout } from "./buttonLayout";
 import { CircleButton, ControlButton, EmptyCircleButton, RectangleButton } from "./buttonShapes";
-import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 
 interface ControlTVViewProps {
   appliance: ApplianceTV;

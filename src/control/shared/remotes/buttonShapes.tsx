@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
 import { i18n } from "@/i18n";
-import { IconName } from "@/model/iconNames";
 import type { SignalIconId } from "@/model/iconKeys";
+import { IconName } from "@/model/iconNames";
 import { TouchableButton } from "@/ui/buttons";
 import { Icon } from "@/ui/icons";
 import { TVIconView } from "@/ui/icons/signals";

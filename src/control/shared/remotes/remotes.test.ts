@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 
+import { getNearest, slotPlaces } from "@/control/shared/buttonGrid/slots";
 import type { LayoutButton, LayoutTemplate } from "@/model/appliance";
 
-import { getNearest, slotPlaces } from "@/control/shared/buttonGrid/slots";
 import { buttonLayout, ringSize } from "./buttonLayout";
 import { mapToMappedButton } from "./mapToMappedButton";
 import { buildGridLayout, getButtonList } from "./projectorGrid";

@@ -9,10 +9,9 @@ import { i18n, type TextKey } from "@/i18n";
 import { GlobalNav } from "@/navigation/globalNav";
 import { usePartner } from "@/store/selectors";
 import { Button, OutlinedButton } from "@/ui/buttons";
+import { CardModal } from "@/ui/cards/CardModal";
 import { CalloutBoldText, CalloutText, HeadlineText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
-
-import { CardModal } from "@/ui/cards/CardModal";
 
 interface AmazonReviewModalProps {
   when: ReviewMoment;

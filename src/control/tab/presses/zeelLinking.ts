@@ -1,9 +1,9 @@
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
+import { isOwnedBy } from "@/model/home";
 import { openIn, openScreen } from "@/navigation/go";
 import type { RootState } from "@/store/hooks";
 import { tell } from "@/ui/dialogs";
-import { isOwnedBy } from "@/model/home";
 
 /** The hub could be linked with the partner retailer, but is not. */
 export const isUnlinked = ({ zeel }: Device): boolean => zeel !== undefined && !zeel.linked;

@@ -2,13 +2,13 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 
 import { i18n } from "@/i18n";
+import { tell } from "@/ui/dialogs";
 import { Icon } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
 import { Caption2Text } from "@/ui/text";
 import { LightColors } from "@/ui/theme";
 
 import { alertLook } from "./alertLevels";
-import { tell } from "@/ui/dialogs";
 
 interface RoundedTextProps {
   title: string;

@@ -1,5 +1,6 @@
 import type { ElectricityTimeSeries, TimeSeries } from "@/api/japanTime";
 import type { Weather } from "@/model/energy";
+import { clamp } from "@/model/values";
 import type { ActionOf, AppReducer } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import { type EnergyGraphUIState, initialEnergyGraphUIState } from "@/store/rootState";
@@ -22,7 +23,6 @@ import {
   stepWindow,
   toUnix,
 } from "./windows";
-import { clamp } from "@/model/values";
 
 const SERIES: Record<string, EnergySeries> = {
   home_consumed: "homeConsumed",

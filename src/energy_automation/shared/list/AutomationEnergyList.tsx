@@ -1,5 +1,5 @@
-import { homeOf, keyOf, selectEnergyAutomations } from "@/energy_automation/state";
 import { useJepxNotifications } from "@/energy_automation/shared/jepxNotifications";
+import { homeOf, keyOf, selectEnergyAutomations } from "@/energy_automation/state";
 import type { AutomationEnergy } from "@/model/energyAutomation";
 import type { Home } from "@/model/home";
 import { openIn } from "@/navigation/go";

@@ -1,10 +1,10 @@
 import { discoverTexts } from "./discover";
 import { linksTexts } from "./links";
+import { newsTexts } from "./news";
 import { serverMessageTexts } from "./serverMessage";
 import { sharedTexts } from "./shared";
 import { signInTexts } from "./signIn";
 import { tabsTexts } from "./tabs";
-import { newsTexts } from "./news";
 
 export const appTexts = {
   ...discoverTexts,

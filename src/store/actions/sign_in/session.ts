@@ -9,6 +9,7 @@ import {
 import { getEmptyHome, type Home } from "@/model/home";
 import { getRouteName } from "@/navigation/getRouteName";
 import { GlobalNav } from "@/navigation/globalNav";
+import { openIn, openScreen } from "@/navigation/go";
 import { RouteName } from "@/navigation/routeNames";
 
 import { type ActionOf, Actions } from "../../action";
@@ -17,7 +18,6 @@ import { getHomeDashboard } from "../../selectors";
 import { removeAllGeofences } from "../automations";
 import { asFormStep, toFormError } from "../failures";
 import { stateExistsUser, stateHaveToken } from "./login";
-import { openIn, openScreen } from "@/navigation/go";
 
 export { stateExistsUser } from "./login";
 

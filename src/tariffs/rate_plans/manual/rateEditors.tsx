@@ -1,4 +1,6 @@
 import { i18n } from "@/i18n";
+import { AddCell } from "@/ui/buttons";
+import { tell } from "@/ui/dialogs";
 
 import type { MeteredRate } from "../planForm";
 import { GroupedPriceView } from "./GroupedPriceView";
@@ -11,8 +13,6 @@ import {
   withNewSlot,
   withRate,
 } from "./meteredRates";
-import { tell } from "@/ui/dialogs";
-import { AddCell } from "@/ui/buttons";
 
 interface RatesEditorProps {
   meteredRates: MeteredRate[];

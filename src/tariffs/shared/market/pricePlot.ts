@@ -1,9 +1,9 @@
 import type { JepxPeriod } from "@/model/energy";
+import { clamp } from "@/model/values";
 import { DAY, HOUR, startOfDayInJapan, toSeconds } from "@/tariffs/shared/charts/japanClock";
 import { PaddingChartTop, YLabelWidth } from "@/ui/charts/constants";
 import { linePath } from "@/ui/charts/paths";
 import { linearScale, type Range, valueScale } from "@/ui/charts/scales";
-import { clamp } from "@/model/values";
 
 const PLOT_HEIGHT = 156;
 const CARD_PADDING = 16;

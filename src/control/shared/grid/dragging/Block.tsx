@@ -2,11 +2,11 @@ import { memo, type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
 import { useLiftedDrag } from "@/control/shared/drag";
+import { clamp } from "@/model/values";
 import { nativeDriver } from "@/ui/press";
 
 import { type GridCells, placeOf } from "../gridCells";
 import type { EdgeScroll, ScrollWatch } from "./scrollWatch";
-import { clamp } from "@/model/values";
 
 interface Point {
   x: number;

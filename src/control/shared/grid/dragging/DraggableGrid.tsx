@@ -3,8 +3,8 @@ import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from "re
 
 import { moveItem } from "@/ui/lists/places";
 
-import { Block, type BlockProps, type RenderItem } from "./Block";
 import { type GridCells, nearestSlot } from "../gridCells";
+import { Block, type BlockProps, type RenderItem } from "./Block";
 import type { ScrollWatch } from "./scrollWatch";
 import { useSlotsNearWindow } from "./useSlotsNearWindow";
 

@@ -1,7 +1,7 @@
+import { i18n } from "@/i18n";
 import { Icon, IconName } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
 import { useTheme } from "@/ui/theme";
-import { i18n } from "@/i18n";
 
 import { cardStyles } from "../cardStyles";
 import type { GridItemProps } from "./GridCard";

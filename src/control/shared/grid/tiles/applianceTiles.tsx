@@ -14,8 +14,8 @@ import { focusRing } from "@/ui/press";
 import { DescriptionBoldText } from "@/ui/text";
 import { CommonColors, useTaveloGreen, useTheme } from "@/ui/theme";
 
-import { airConTileState } from "./airConTileState";
 import { cardStyles } from "../cardStyles";
+import { airConTileState } from "./airConTileState";
 import {
   GridCard,
   type GridItemProps,
