@@ -1,8 +1,26 @@
+import { readdirSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
 import { defineConfig } from "vitest/config";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+const unitTests = ["src", "simulator", "tools"].flatMap((folder) =>
+  readdirSync(at(folder), { recursive: true, encoding: "utf8" })
+    .filter((file) => /\.test\.tsx?$/.test(file))
+    .map((file) => `${folder}/${file}`),
+);
+
+/** These tests replace modules or globals, so each needs an environment of its own. */
+const isolated = unitTests.filter((file) =>
+  /vi\.(mock|stubGlobal)\(|@vitest-environment/.test(readFileSync(at(file), "utf8")),
+);
+
+const unit = {
+  env: { TZ: "Asia/Tokyo" },
+  testTimeout: 30_000,
+  server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
+};
 
 export default defineConfig({
   resolve: {
@@ -22,13 +40,12 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: {
-          name: "unit",
-          include: ["{src,simulator,tools}/**/*.test.{ts,tsx}"],
-          env: { TZ: "Asia/Tokyo" },
-          testTimeout: 30_000,
-          server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
-        },
+        // Importing is nine tenths of the work, so the files of a worker share what they import.
+        test: { ...unit, name: "unit", include: unitTests, exclude: isolated, isolate: false },
+      },
+      {
+        extends: true,
+        test: { ...unit, name: "unit, isolated", include: isolated },
       },
       {
         extends: true,

@@ -40,7 +40,7 @@ export const quick = [
   plain("lint", "oxlint", "-c", "oxlint.config.mjs", "--deny-warnings"),
   plain("types", "tsc", "--noEmit"),
   plain("types of the phone halves", "tsc", "-p", "tsconfig.native.json", "--noEmit"),
-  vitest("unit tests", "unit"),
+  vitest("unit tests", "unit*"),
 ];
 
 export const bundles = plain(

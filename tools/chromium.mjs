@@ -3,7 +3,9 @@ import { delimiter, join } from "node:path";
 
 import { run, stop } from "./run.mjs";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+/** The shell has no window of its own, which is a fourth of a browser's work. */
+const SHELL = "chromium-headless-shell";
+const FULL = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
 
 const canRun = (path) => {
   try {
@@ -14,33 +16,34 @@ const canRun = (path) => {
   }
 };
 
-const onPath = () =>
+const onPath = (names) =>
   (process.env.PATH ?? "")
     .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)))
+    .flatMap((folder) => names.map((name) => join(folder, name)))
     .find(canRun);
 
-/**
- * Uses the browser that CHROMIUM names, or else one on PATH. As a last resort it installs Debian's package.
- */
-export async function findChromium() {
-  const found = process.env.CHROMIUM || onPath();
-  if (found) return found;
-  if (process.getuid?.() === 0 && canRun("/usr/bin/apt-get")) {
-    console.log("Installing Chromium…");
-    await run("apt-get", ["update"]);
-    // The fonts match those of a phone and include Japanese characters.
-    await run("apt-get", [
-      "install",
-      "-y",
-      "--no-install-recommends",
-      "chromium",
-      "fonts-noto-cjk",
-      "fonts-roboto-unhinted",
-    ]);
-  }
-  return (
-    onPath() ??
-    stop("The browser tests need Chromium: install it, or name its program in the setting CHROMIUM.")
-  );
+/** The fonts match those of a phone and include Japanese characters. */
+const FONTS = ["fonts-noto-cjk", "fonts-roboto-unhinted"];
+
+async function installFromDebian(name) {
+  if (process.getuid?.() !== 0 || !canRun("/usr/bin/apt-get")) return;
+  console.log("Installing a browser…");
+  await run("apt-get", ["update"]);
+  await run("apt-get", ["install", "-y", "--no-install-recommends", name, ...FONTS]);
 }
+
+async function find(names) {
+  const found = process.env.CHROMIUM || onPath(names);
+  if (found) return found;
+  await installFromDebian(names[0]);
+  return onPath([...names, ...FULL]);
+}
+
+const noBrowser = () =>
+  stop("The browser tests need Chromium: install it, or name its program in the setting CHROMIUM.");
+
+/** Uses the browser that CHROMIUM names, else one on PATH, else it installs Debian's package. */
+export const findShell = async () => (await find([SHELL])) ?? noBrowser();
+
+/** Measurements are taken in a whole browser, as people use it. */
+export const findChromium = async () => (await find(FULL)) ?? noBrowser();

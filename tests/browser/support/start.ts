@@ -96,6 +96,7 @@ export async function start(options: Options = {}) {
     viewport: SIZES[options.size ?? "phone"],
     locale: "en-US",
     timezoneId: options.timezoneId ?? "Asia/Tokyo",
+    permissions: ["clipboard-read", "clipboard-write"],
     isMobile: options.touch,
     hasTouch: options.touch,
     ...options.context,
