@@ -7,11 +7,8 @@ const PICTURES = "./src/assets/launcher";
 const linkHost = new URL(process.env.EXPO_PUBLIC_APP_LINK_HOST || "https://link.tavelo.example").hostname;
 const LINK_PATHS = ["/app/", "/launch", "/alexa/", "/widget/", "/zeel/"];
 
-/**
- * iOS lets the application detect only the URL schemes listed here: mail apps, partners' apps and the
- * settings.
- */
-const OTHER_APPS = ["googlegmail", "ms-outlook", "message", "alexa", "sesame", "morninplus", "App-Prefs"];
+/** iOS lets the application detect only the URL schemes listed here: mail apps and partners' apps. */
+const OTHER_APPS = ["mailto", "googlegmail", "ms-outlook", "message", "alexa", "sesame", "morninplus"];
 const retailerApp = process.env.RETAILER_APP_SCHEME || "zeel";
 
 /** iOS shows these reasons in its permission dialogs. */
@@ -36,11 +33,15 @@ const REASONS = {
     en: "Tavelo reads the QR code of a device's key from a photo that you choose.",
     ja: "選択した写真からデバイスの鍵のQRコードを読み取るために使用します。",
   },
-  // The application never asks for these two, but the App Store wants a text for anything that a bundled
+  // The application never asks for these three, but the App Store wants a text for anything that a bundled
   // library could ask for.
   NSCameraUsageDescription: {
     en: "Tavelo reads QR codes from photos that you choose; it does not turn the camera on.",
     ja: "QRコードは選択した写真から読み取ります。カメラは起動しません。",
+  },
+  NSMicrophoneUsageDescription: {
+    en: "Tavelo does not use the microphone.",
+    ja: "マイクは使用しません。",
   },
   NSMotionUsageDescription: {
     en: "Tavelo's automations use your location only; it does not read your motion activity.",
@@ -124,27 +125,28 @@ const config: ExpoConfig = {
   },
   web: { bundler: "metro", output: "single" },
   plugins: [
+    "./src/platform/withLibraryMends.ts",
     "./src/platform/hubHttps/withHubNetwork.ts",
-    "./src/platform/push/withNotificationIcon.ts",
+    "./src/platform/backgroundTask/withBackgroundStart.ts",
+    "./src/platform/push/withNotificationLook.ts",
     ["expo-splash-screen", { image: `${PICTURES}/mark.png`, imageWidth: 200, backgroundColor: NIGHT_BLUE }],
     ["expo-secure-store", { faceIDPermission: false }],
     [
       "expo-location",
       {
-        isIosBackgroundLocationEnabled: true,
         isAndroidBackgroundLocationEnabled: true,
         isAndroidForegroundServiceEnabled: false,
         locationAlwaysPermission: false,
       },
     ],
-    ["expo-camera", { microphonePermission: false, recordAudioAndroid: false }],
-    ["expo-image-picker", { microphonePermission: false }],
+    ["expo-camera", { recordAudioAndroid: false }],
     "react-native-ble-plx",
     "react-native-wifi-reborn",
     // With a wrong key Android's map stays grey, but with no key at all the application crashes.
     ["react-native-maps", { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY || "not-set" }],
-    // Firebase comes as a Swift package, which can't be linked statically.
-    ["expo-build-properties", { ios: { useFrameworks: "dynamic" } }],
+    // Firebase comes as a Swift package, which can't be linked statically. Built with Xcode 27, an application
+    // without scenes ends at its launch.
+    ["expo-build-properties", { ios: { useFrameworks: "dynamic", enableSceneSupport: true } }],
     ["@react-native-firebase/analytics", { ios: { withoutAdIdSupport: true } }],
     ...firebasePlugins,
     ...sentryPlugins,

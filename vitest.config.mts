@@ -49,7 +49,12 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: "prebuild", include: ["tests/prebuild/*.spec.ts"], hookTimeout: 120_000 },
+        test: {
+          name: "prebuild",
+          include: ["tests/prebuild/*.spec.ts"],
+          testTimeout: 60_000,
+          hookTimeout: 120_000,
+        },
       },
       {
         extends: true,

@@ -76,8 +76,6 @@ export const settings = {
     marketplace: "https://www.amazon.co.jp",
     appStore: "https://apps.apple.com",
     googlePlay: "https://play.google.com",
-    appleHelp: "https://support.apple.com",
-    googleHelp: "https://support.google.com",
     macroPages: process.env.EXPO_PUBLIC_MACRO_PAGES_HOST || "https://github.com",
     macroTexts:
       process.env.EXPO_PUBLIC_MACRO_TEXTS_HOST ||

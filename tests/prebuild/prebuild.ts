@@ -5,14 +5,14 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 
-const root = fileURLToPath(new URL("../..", import.meta.url));
+export const root = fileURLToPath(new URL("../..", import.meta.url));
 
 /** Makes the projects for Android and iOS in a temporary folder, with these settings and none of this machine's. */
 export async function prebuild(settings: Record<string, string> = {}, files: Record<string, string> = {}) {
   const folder = mkdtempSync(join(tmpdir(), "prebuild-"));
   const remove = () => rmSync(folder, { recursive: true, force: true });
   for (const name of ["app.config.ts", "package.json"]) copyFileSync(join(root, name), join(folder, name));
-  for (const name of ["src", "node_modules"]) symlinkSync(join(root, name), join(folder, name));
+  for (const name of ["src", "modules", "node_modules"]) symlinkSync(join(root, name), join(folder, name));
   for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
 
   const { PATH, HOME } = process.env;
@@ -32,6 +32,19 @@ export async function prebuild(settings: Record<string, string> = {}, files: Rec
     throw error;
   });
   return { read: (path: string) => readFileSync(join(folder, path), "utf8"), remove };
+}
+
+/** Lists the native libraries as Gradle and CocoaPods learn of them. */
+export async function autolink(
+  command: "resolve" | "react-native-config",
+  platform: string,
+): Promise<unknown> {
+  const run = ["-e", 'require("expo/bin/autolinking")', "expo-modules-autolinking", command];
+  const { stdout } = await promisify(execFile)(process.execPath, [...run, "--json", "--platform", platform], {
+    cwd: root,
+    maxBuffer: 10_000_000,
+  });
+  return JSON.parse(stdout);
 }
 
 export type Projects = Awaited<ReturnType<typeof prebuild>>;

@@ -10,6 +10,4 @@ const TermsOfUse = () => `${hosts.terms}/${isJapanese() ? "ja" : "en"}/`;
 export const LocalizedURLs = {
   TermsOfUse,
   PrivacyPolicy: () => `${TermsOfUse()}privacy/`,
-  AppleiCloudSyncStoreData: () => `${hosts.appleHelp}/${isJapanese() ? "ja-jp" : "en-us"}/118225`,
-  GooglePasswordManager: () => `${hosts.googleHelp}/accounts/answer/6208650?hl=${isJapanese() ? "ja" : "en"}`,
 };

@@ -8,7 +8,7 @@ const isInstalled = (url: string) =>
   /^(sesame|morninplus):/.test(url) && !given("refusals")?.includes("intents");
 
 export const links: Links = {
-  canOpenURL: async (url) => inTab(url) || /^(mailto|App-Prefs):/i.test(url) || isInstalled(url),
+  canOpenURL: async (url) => inTab(url) || /^mailto:/i.test(url) || isInstalled(url),
   async openURL(url) {
     await perform("links", "openURL", url);
     if (!inTab(url)) {

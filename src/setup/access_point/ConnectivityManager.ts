@@ -45,10 +45,9 @@ export async function requestLocalNetwork(): Promise<void> {
   if (!isAndroid && phone.majorVersion >= 14) await wifi.requestLocalNetwork();
 }
 
+/** iOS opens only the application's own page of the settings, so tell the user where to go from there. */
 export const openSystemWifiSettings = () =>
   void logged(
-    isAndroid
-      ? intents.sendIntentWithNewTask("android.settings.WIFI_SETTINGS")
-      : Linking.openURL("App-Prefs:root=WIFI"),
+    isAndroid ? intents.sendIntentWithNewTask("android.settings.WIFI_SETTINGS") : Linking.openSettings(),
     "opening the Wi-Fi settings",
   );

@@ -16,16 +16,20 @@ import { ConnectivityManager, leaveAccessPoint, openSystemWifiSettings } from ".
 const openHelp = (title: string, description: string, onDismissPressed?: () => void) =>
   openScreen("InAppHelp", { title, description, onDismissPressed });
 
+const iosWayToWifi = () => i18n.t("Choose the network in Settings > Wi-Fi.");
+
 export function askForHomeWifi() {
-  openSystemWifiSettings();
-  tell(i18n.t("Connect to your home Wi-Fi first"), undefined, () =>
+  const title = i18n.t("Connect to your home Wi-Fi first");
+  const help = () =>
     openHelp(
       i18n.t("Connect to home Wi-Fi to begin setup"),
       i18n.t(
         'Connect your smartphone to the home Wi-Fi, and continue the setup process until you get to the page: “Connect to Ovra’s WiFi.“\n\nOnce you have reached "Connect to Ovra’s WiFi" page, then connect to Tavelo Ovra’s network, following the instructions on the page.',
       ),
-    ),
-  );
+    );
+  if (phone.os === "ios") return tell({ title, message: iosWayToWifi() }, openSystemWifiSettings, help);
+  openSystemWifiSettings();
+  tell(title, undefined, help);
 }
 
 /** Sends the user to the system's settings to join the hub's network there. */
@@ -36,11 +40,11 @@ export function openWiFiSetting() {
     );
     return tell(message, openSystemWifiSettings);
   }
-  if (phone.majorVersion !== 13 || phone.minorVersion > 2) return openSystemWifiSettings();
-  const message = i18n.t(
+  const mayGetStuck = phone.majorVersion === 13 && phone.minorVersion <= 2;
+  const advice = i18n.t(
     'If you fail to continue the setup after connecting to "Ovra-xxxxxx", please reboot your iOS device and try again',
   );
-  tell(message, openSystemWifiSettings);
+  tell({ title: iosWayToWifi(), message: mayGetStuck ? advice : undefined }, openSystemWifiSettings);
 }
 
 /** The user's own refusal needs no message. Android's own dialog reports every failure but a missing hub. */

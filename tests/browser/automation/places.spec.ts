@@ -111,8 +111,8 @@ it("explains each missing permission on iOS, and a missing home location", async
     await press(page, /^Location Eg/);
     await alerted(page, message, "Settings");
   }
-  const opened = (await recorded(app.page, "links")).map(({ name, data }) => data ?? name);
-  expect(opened).toEqual(["openSettings", "openSettings", "openSettings", "App-Prefs:"]);
+  const opened = (await recorded(app.page, "links")).map(({ name }) => name);
+  expect(opened).toEqual(Array(4).fill("openSettings"));
   await gone(app.page, TRIGGER_EDITOR);
 
   await setPhone(page, { permissions: {} });

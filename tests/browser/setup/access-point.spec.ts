@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 
 import { hurryTo } from "../support/clock";
-import { pressBackKey, setPhone } from "../support/phone";
+import { asked, pressBackKey, setPhone } from "../support/phone";
 import type { App } from "../support/start";
 import { answer, gone, press, sent, text, told } from "../support/steps";
 import { chooseModel, finish, PASSWORD, sendPassword, unbox, watchLeaks } from "./steps";
@@ -73,12 +73,20 @@ it("sets an Ovra 2 up on iOS, which asks for the local network and waits for the
 
 it("sends an older iPhone to its settings, where it hears of a wrong password from the hub", async () => {
   const app = await unbox("Ovra-mini1", { os: "ios", query: "osVersion=13.1" });
-  const { page, panel } = app;
+  const { page } = app;
   await chooseModel(page, "Tavelo Ovra mini 1");
+  await setPhone(page, { wifi: { network: "hub" } });
+  await press(page, "Next");
+  await told(page, "Connect to your home Wi-Fi first");
+  await told(page, "Choose the network in Settings > Wi-Fi.");
+  await answer(page, "OK");
+  await expect.poll(() => asked(page, "openSettings")).toHaveLength(1);
+  await setPhone(page, { wifi: { network: "home" } });
   await press(page, "Next", "Open Wi-Fi Settings");
+  await told(page, "Choose the network in Settings > Wi-Fi.");
   await told(page, /please reboot your iOS device and try again$/);
   await answer(page, "OK");
-  await expect.poll(async () => JSON.stringify(await panel.phone())).toContain("App-Prefs:root=WIFI");
+  await expect.poll(() => asked(page, "openSettings")).toHaveLength(2);
   await setPhone(page, { wifi: { network: "hub" } });
   await sendPassword(page, "wrong-password");
   await told(page, "Password incorrect");

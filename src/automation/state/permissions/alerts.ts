@@ -26,9 +26,6 @@ export const openAndroidSettings = opening(() =>
 
 const openIOSSettings = opening(() => links.openSettings());
 
-/** This opens the first page of the system's settings, not the application's own page. */
-export const openIOSSystemSettings = opening(() => links.openURL("App-Prefs:"));
-
 export function showAlertToDeviceSettings(message: string, onSettings = openIOSSettings): void {
   alert(i18n.t("Turn on Location Services"), message, [
     { text: i18n.t("Cancel"), style: "cancel" },

@@ -3,7 +3,7 @@ import { i18n } from "@/i18n";
 import { type PermissionName, permissions, type PermissionStatus } from "@/platform/permissions";
 import { phone } from "@/platform/phone";
 
-import { openAndroidSettings, openIOSSystemSettings, showAlertToDeviceSettings } from "./alerts";
+import { openAndroidSettings, showAlertToDeviceSettings } from "./alerts";
 
 interface LocationCheckOptions {
   /** This message replaces the alert's default text. */
@@ -71,7 +71,6 @@ function tellThatIOSLocationIsOff(): void {
   else
     showAlertToDeviceSettings(
       i18n.t("Location Services needs to be turned on in Settings > Privacy & Security > Location Services."),
-      openIOSSystemSettings,
     );
 }
 

@@ -12,11 +12,8 @@ export const smartMeterTexts = {
     "Bルートのパスワードに使用できない文字が含まれています",
   "Do you want to paste from the clipboard?": "クリップボードから貼り付けますか？",
   "Save Route B Auth. ID and Password": "Bルート認証IDとパスワードを保存する",
-  "* Route B Auth. ID and Password are stored in iCloud. If you wish to save the data, please turn on the sync with iCloud. {{here}} for details.":
-    "※ Bルート認証IDとパスワードはiCloudに保存されます。保存する場合はiCloudとの同期をオンにしてください。詳しくは{{here}}をご覧ください。",
-  "* Route B Auth. ID and Password are stored in Google Password Manager. {{here}} for details.":
-    "※ Bルート認証IDとパスワードはGoogleパスワードマネージャーに保存されます。詳しくは{{here}}をご覧ください。",
-  here: "こちら",
+  "* Route B Auth. ID and Password are stored in this device's secure storage and not shared with your other devices.":
+    "※ Bルート認証IDとパスワードはこの端末の安全な領域に保存され、ほかの端末とは共有されません。",
   "Route B Auth. IDs and Passwords": "Bルート認証IDとパスワード",
   "Do you want to use your stored Route B Auth. ID and password?":
     "保存されているBルート認証IDとパスワードを使いますか？",

@@ -3,6 +3,7 @@ export const accessPointTexts = {
   "Please plug in your Ovra.\nFor the initial setup we recommend that\nyou place the Ovra near your Wi-Fi router.\n(You can relocate your Ovra after the setup process)":
     "Ovraを電源に接続してください。\n初回はWi-Fiルーターの近くでの\nセットアップをおすすめします。\n（セットアップ後は移動できます）",
   "Connect to your home Wi-Fi first": "先にご自宅のWi-Fiに接続してください",
+  "Choose the network in Settings > Wi-Fi.": "「設定」>「Wi-Fi」でネットワークを選択してください。",
   "Connect to home Wi-Fi to begin setup": "ご自宅のWi-Fiに接続してから始めてください",
   'Connect your smartphone to the home Wi-Fi, and continue the setup process until you get to the page: “Connect to Ovra’s WiFi.“\n\nOnce you have reached "Connect to Ovra’s WiFi" page, then connect to Tavelo Ovra’s network, following the instructions on the page.':
     "端末をご自宅のWi-Fiに接続し、「OvraのWi-Fiに接続」の画面までセットアップを進めてください。\n\nその画面が表示されたら、案内に従ってTavelo Ovraのネットワークに接続してください。",

@@ -1,5 +1,5 @@
 import { mkdir, writeFile } from "node:fs/promises";
-import { join } from "node:path";
+import { dirname, join } from "node:path";
 
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from "expo/config-plugins";
 
@@ -11,11 +11,23 @@ const ICON = `<vector xmlns:android="http://schemas.android.com/apk/res/android"
 </vector>
 `;
 
+/** Android's settings list the channel by this name. Firebase would call it "Miscellaneous". */
+const toChannelName = (name: string) => `<resources>
+  <string name="fcm_fallback_notification_channel_label">${name}</string>
+</resources>
+`;
+
+const RESOURCES = {
+  "drawable/notification_icon.xml": ICON,
+  "values/notifications.xml": toChannelName("Notifications"),
+  "values-ja/notifications.xml": toChannelName("お知らせ"),
+};
+
 /**
- * This config plugin adds a notification icon. Android's status bar shows only an icon's silhouette, in which
- * the launcher icon would be a solid blot.
+ * This config plugin gives Android's notifications an icon, and their channel a name. The status bar shows only
+ * an icon's silhouette, in which the launcher icon would be a solid blot.
  */
-const withNotificationIcon: ConfigPlugin = (config) => {
+const withNotificationLook: ConfigPlugin = (config) => {
   const named = withAndroidManifest(config, (android) => {
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(
       AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults),
@@ -28,12 +40,14 @@ const withNotificationIcon: ConfigPlugin = (config) => {
   return withDangerousMod(named, [
     "android",
     async (android) => {
-      const folder = join(android.modRequest.platformProjectRoot, "app/src/main/res/drawable");
-      await mkdir(folder, { recursive: true });
-      await writeFile(join(folder, "notification_icon.xml"), ICON);
+      const resources = join(android.modRequest.platformProjectRoot, "app/src/main/res");
+      for (const [name, text] of Object.entries(RESOURCES)) {
+        await mkdir(dirname(join(resources, name)), { recursive: true });
+        await writeFile(join(resources, name), text);
+      }
       return android;
     },
   ]);
 };
 
-export default withNotificationIcon;
+export default withNotificationLook;
