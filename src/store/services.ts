@@ -14,8 +14,8 @@ export interface Services {
   fetchTodaysHomeEnergy(): Promise<void>;
   /** Resolves with the same automations, except that those the phone may not watch are made inactive. */
   syncGeofences(automations: Automation[], homes: Home[], user: Partial<User>): Promise<Automation[]>;
-  /** Registers the geofence of an active location automation; rejects with `UpdateGeofenceFailError`. */
-  updateGeofence(automation: Automation): Promise<void>;
+  /** Registers the geofence of the user's active location automation; rejects with `UpdateGeofenceFailError`. */
+  updateGeofence(automation: Automation, user: Partial<User> | undefined): Promise<void>;
   removeGeofence(identifier: string): Promise<void>;
   getGeofences(): Promise<{ identifier: string }[]>;
   now(): Date;

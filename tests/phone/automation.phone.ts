@@ -6,6 +6,7 @@ import {
   labelled,
   moveTo,
   openTab,
+  os,
   press,
   requests,
   sent,
@@ -28,7 +29,9 @@ it("makes an automation for arriving at a place, and tells the cloud when the ph
   const { backgroundLocation } = device.permissions;
   device.permissions.backgroundLocation = "denied";
   await press(/^Location/);
-  await answer("Cancel");
+  if (os === "android")
+    expect((await answer("Continue")).message).toMatch(/location data even while the app is closed/);
+  expect((await answer("Cancel")).title).toBe("Turn on Location Services");
   device.permissions.backgroundLocation = backgroundLocation;
   await press(/^Location/);
   await labelled("Map");

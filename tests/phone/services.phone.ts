@@ -120,6 +120,14 @@ it("tells the cloud of crossings, and not of a side that the system only repeats
   await moveTo(home);
   await moveTo({ ...home, latitude: 35.66 });
   expect((await crossings()).slice(before)).toEqual(["entered", "exited", "exited"]);
+
+  // The user can take the permission back at any time, and then leave the home's location.
+  const { backgroundLocation } = device.permissions;
+  device.permissions.backgroundLocation = "denied";
+  for (const { identifier } of await geofences.getGeofences())
+    await geofences.removeGeofenceList([identifier]);
+  expect(await geofences.getGeofences()).toEqual([]);
+  device.permissions.backgroundLocation = backgroundLocation;
 });
 
 it("hears when the network changes, and not when only its signal does", () => {

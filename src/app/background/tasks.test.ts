@@ -25,6 +25,7 @@ const remove = vi.spyOn(geofences, "removeGeofenceList");
 const location = { latitude: 35, longitude: 139, radius: 100 };
 const home = toHomeDashboard({ ...homeDashboardJson("home"), home: homeJson("home", { location }) });
 const automation = new Automation(locationAutomationJson("office"));
+const others = new Automation(locationAutomationJson("school", ["other"]));
 
 beforeEach(() => {
   vi.resetAllMocks();
@@ -44,21 +45,21 @@ it("waits until the stored account has been read", async () => {
   expect(remove).toHaveBeenCalledWith(["strange"]);
 });
 
-it("tells the cloud of homes and automations, and removes only what nothing knows", async () => {
+it("tells the cloud of homes and the user's automations, and removes every other geofence", async () => {
   store.dispatch(loginDone("token", { user: { id: "user" } }));
   store.dispatch({
     type: ActionType.Dashboard,
     dashboard: { homes: [home], home: home.home, user: { id: "user" } },
-    geofenceAutomationsFromEachHome: [automation],
+    geofenceAutomationsFromEachHome: [others, automation],
   });
-  await BackgroundTask({ ids: ["home", "office place", "strange"], transition: "ENTER" });
+  await BackgroundTask({ ids: ["home", "office place", "strange", "school place"], transition: "ENTER" });
   expect(Entered).toHaveBeenCalledWith("home");
-  expect(Invoke).toHaveBeenCalledWith(automation);
-  expect(remove.mock.calls).toEqual([[["strange"]]]);
+  expect(Invoke.mock.calls).toEqual([[automation]]);
+  expect(remove.mock.calls).toEqual([[["strange"]], [["school place"]]]);
 
   // A geofence that waits for an arrival is kept when somebody leaves it.
   await BackgroundTask({ ids: ["office place"], transition: "EXIT" });
-  expect([Invoke.mock.calls.length, remove.mock.calls.length]).toEqual([1, 1]);
+  expect([Invoke.mock.calls.length, remove.mock.calls.length]).toEqual([1, 2]);
 });
 
 it("ends after all have ended, and fails when one has failed", async () => {

@@ -9,6 +9,7 @@ import {
 } from "@/store/actions/automations";
 import { fetchAutomations } from "@/store/actions/fetching";
 import type { RootState } from "@/store/hooks";
+import { filterAutomationsByUser } from "@/store/selectors";
 import { persistor, store } from "@/store/store";
 
 /** Resolves when the stored account and login have been read, at once when they already are. */
@@ -25,11 +26,11 @@ function waitUntilStateRehydrated(): Promise<RootState> {
 }
 
 /**
- * A geofence that still belongs to an automation must be kept, even after a transition that it doesn't wait
- * for.
+ * A geofence that still belongs to an automation of the user must be kept, even after a transition that it
+ * doesn't wait for.
  */
 const isAutomation = ({ account }: RootState, identifier: string): boolean =>
-  account.geofenceAutomationsFromEachHome.some(
+  filterAutomationsByUser(account.geofenceAutomationsFromEachHome, account.user).some(
     (automation) => soloGeofence(automation)?.identifier === identifier,
   );
 

@@ -95,6 +95,7 @@ export function AutomationHeatstrokeAlertUpdateScreen({
       </CellGroup>
       <HomeFilterSection
         automationFilterType={copy.filterType}
+        homeId={automation.home}
         needsJoining
         onPressAutomationFilter={chooseFilter}
         trigger={automation.triggers[0]}

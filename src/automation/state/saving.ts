@@ -1,7 +1,7 @@
 import { createAutomationEvent, logEvent } from "@/api/analytics";
 import { logFailure } from "@/api/errors";
 import { askForLocationAlways } from "@/automation/state/permissions/askForLocation";
-import type { Automation } from "@/model/automation";
+import { type Automation, concernsUser } from "@/model/automation";
 import { isGeofenceTrigger } from "@/model/automationTrigger";
 import { Actions } from "@/store/action";
 import { createAutomation, deleteAutomation, updateAutomation } from "@/store/actions/automations";
@@ -30,11 +30,13 @@ const keep =
     );
   };
 
-/** An active location automation needs the location permission. After a refusal the user has been told why. */
+/** The user's own active location automation needs the permission. After a refusal the user knows why. */
 export const maySave =
   (automation: Automation): AppThunk<Promise<boolean>> =>
-  async (dispatch) =>
-    !automation.activeGeoAutomation() || dispatch(askForLocationAlways());
+  async (dispatch, getState) =>
+    !automation.activeGeoAutomation() ||
+    !concernsUser(automation, getState().account.user) ||
+    dispatch(askForLocationAlways());
 
 export const saveAutomation =
   (automation: Automation): AppThunk =>

@@ -1,10 +1,5 @@
 import { type AutomationAction, toAutomationAction } from "../automationAction";
-import {
-  type AutomationTrigger,
-  isGeofenceTrigger,
-  isSoloLocationTriggerType,
-  toAutomationTrigger,
-} from "../automationTrigger";
+import { type AutomationTrigger, isGeofenceTrigger, toAutomationTrigger } from "../automationTrigger";
 import {
   isObject,
   type JsonObject,
@@ -101,5 +96,13 @@ export class Automation {
   }
 }
 
-export const isIncludeSoloLocationTrigger = (automation: Automation): boolean =>
-  automation.triggers.some((trigger) => isSoloLocationTriggerType(trigger.type));
+/** A place of its own lists the members whose phones watch it. Triggers that list nobody concern everybody. */
+export function concernsUser(
+  { triggers }: Pick<Automation, "triggers">,
+  user: { id?: string } | undefined,
+): boolean {
+  const listed = triggers.flatMap((trigger) =>
+    trigger.type === "location_enter" || trigger.type === "location_exit" ? trigger.trigger.users : [],
+  );
+  return !user || listed.length === 0 || listed.some((id) => id === user.id);
+}

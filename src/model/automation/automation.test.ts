@@ -4,8 +4,8 @@ import {
   Automation,
   AutomationFilterDatetime,
   AutomationSharedResponse,
+  concernsUser,
   descriptionAutomationFilterDatetime,
-  isIncludeSoloLocationTrigger,
 } from ".";
 import { toWeekdayFlags } from "../automationTrigger";
 import type { JsonObject } from "../json";
@@ -176,7 +176,16 @@ describe("an automation", () => {
       automation.activeGeoAutomation(),
       automation.with({ isActive: false }).activeGeoAutomation(),
     ]).toEqual([true, false]);
-    expect(isIncludeSoloLocationTrigger(automation)).toBe(false);
+  });
+
+  it.each([
+    ["location_enter", ["me", "other"], true],
+    ["location_exit", ["other"], false],
+    ["location_enter", [], true],
+    ["location_enter_home", undefined, true],
+  ])("for %s with the members %j concerns the user: %s", (type, users, expected) => {
+    const automation = new Automation({ ...json, triggers: [{ id: "", type, trigger: { users } }] });
+    expect(concernsUser(automation, { id: "me" })).toBe(expected);
   });
 
   it("comes with warnings when somebody shared it", () => {

@@ -53,8 +53,13 @@ const change = (edit: (list: Watched[]) => Watched[]) =>
     const before = await read();
     const after = edit(before);
     if (after.length === before.length && after.every((watched) => before.includes(watched))) return;
-    if (after.length) await Location.startGeofencingAsync(TASK, toRegions(after));
-    else await Location.stopGeofencingAsync(TASK);
+    const changed = after.length
+      ? Location.startGeofencingAsync(TASK, toRegions(after))
+      : Location.stopGeofencingAsync(TASK);
+    await changed.catch((failure) => {
+      // Without the permission the system refuses removals, too. A geofence that isn't listed here is ignored.
+      if (after.length >= before.length) throw failure;
+    });
     await write(after);
   });
 

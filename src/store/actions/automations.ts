@@ -13,7 +13,7 @@ import type { Home } from "@/model/home";
 import { phone } from "@/platform/phone";
 
 import type { AppThunk } from "../rootState";
-import { checkHomeGeofenceAvailable } from "../selectors";
+import { checkHomeGeofenceAvailable, filterAutomationsByUser } from "../selectors";
 import type { Services } from "../services";
 import { asFormStep, refreshed } from "./failures";
 import { fetchAutomations } from "./fetching";
@@ -31,8 +31,9 @@ export function soloGeofence({ triggers: [first] }: Automation) {
 export const createAutomation =
   (automation: Automation): AppThunk<ReturnType<typeof client.CreateAutomation>> =>
   async (_dispatch, getState, services) => {
-    const created = automation.with({ home: getState().account.home?.id });
-    await asFormStep(services.updateGeofence(created));
+    const { home, user } = getState().account;
+    const created = automation.with({ home: home?.id });
+    await asFormStep(services.updateGeofence(created, user));
     return asFormStep(client.CreateAutomation(created));
   };
 
@@ -51,7 +52,7 @@ function updateHeatstrokeAlert(automation: Automation, home: Pick<Home, "id">): 
 export const updateAutomation =
   (automation: Automation, home?: Pick<Home, "id">): AppThunk<Promise<unknown>> =>
   async (_dispatch, getState, services) => {
-    await asFormStep(services.updateGeofence(automation));
+    await asFormStep(services.updateGeofence(automation, getState().account.user));
     console.log("update automation");
     if (!automation.triggers.some(({ type }) => type === "heatstroke_alert"))
       return asFormStep(client.UpdateAutomation(automation));
@@ -64,7 +65,9 @@ export const deleteAutomation =
   (id: string): AppThunk<Promise<unknown>> =>
   async (_dispatch, getState, services) => {
     const answer = await asFormStep(client.DeleteAutomation(id));
-    const deleted = getState().account.rules.home_appliances.find((automation) => automation.id === id);
+    // The automation may belong to another home than the current one.
+    const located = getState().account.geofenceAutomationsFromEachHome;
+    const deleted = located.find((automation) => automation.id === id);
     const geofence = deleted && soloGeofence(deleted);
     if (geofence) await refreshed(services.removeGeofence(geofence.identifier), "failed to remove geofence:");
     return answer;
@@ -154,7 +157,8 @@ export const soloLocationAutomationInvokeAction =
   (identifier: string, transition: string): AppThunk =>
   async (_dispatch, getState) => {
     console.log("run solo geofence event");
-    const automation = getState().account.geofenceAutomationsFromEachHome.find((candidate) => {
+    const { geofenceAutomationsFromEachHome: located, user } = getState().account;
+    const automation = filterAutomationsByUser(located, user).find((candidate) => {
       const geofence = soloGeofence(candidate);
       return geofence?.identifier === identifier && geofence.transition === transition;
     });

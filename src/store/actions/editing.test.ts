@@ -5,6 +5,7 @@ import { APIClientUnknownError, InvalidEmailError } from "@/api/errors";
 import { Automation } from "@/model/automation";
 
 import { ActionType } from "../actionTypes";
+import { emptyRules } from "../rootState";
 import type { Services } from "../services";
 import {
   airConJson,
@@ -17,12 +18,13 @@ import {
   sceneItem,
   loginDone,
 } from "../testing";
-import { createAutomation, updateAutomation } from "./automations";
+import { createAutomation, deleteAutomation, updateAutomation } from "./automations";
 import * as editing from "./editing";
 import { WrappedError } from "./failures";
 
 const noNetwork = new APIClientUnknownError(0, 2, false, false);
 const updateGeofence = vi.fn<Services["updateGeofence"]>();
+const removeGeofence = vi.fn<Services["removeGeofence"]>();
 const home = homeDashboard("one", {
   controls: [
     applianceItem(airConJson("A")),
@@ -40,7 +42,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(client, "GetDashboard").mockRejectedValue(noNetwork);
-  ({ store } = createTestStore({ updateGeofence }));
+  ({ store } = createTestStore({ updateGeofence, removeGeofence }));
   store.dispatch(loginDone("token"));
   store.dispatch({ type: ActionType.Dashboard, dashboard: { homes: [home], home: home.home } });
 });
@@ -83,6 +85,18 @@ test("an automation whose place the phone can't watch is not saved", async () =>
   expect(CreateAutomation).not.toHaveBeenCalled();
   await store.dispatch(createAutomation(automation.with({ home: undefined })));
   expect(CreateAutomation.mock.calls[0]?.[0].home).toBe("one");
+});
+
+test("a deleted automation loses its geofence, also while another home is the current one", async () => {
+  vi.spyOn(client, "DeleteAutomation").mockResolvedValue({});
+  const elsewhere = new Automation({ ...locationAutomationJson("a"), home: "two" });
+  store.dispatch({
+    type: ActionType.Automations,
+    automations: emptyRules(),
+    geofenceAutomationsFromEachHome: [elsewhere],
+  });
+  await store.dispatch(deleteAutomation("a"));
+  expect(removeGeofence).toHaveBeenCalledWith("a place");
 });
 
 test("a heatstroke alert goes to its home, and fails when there is none", async () => {

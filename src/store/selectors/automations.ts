@@ -1,4 +1,4 @@
-import { type Automation, isIncludeSoloLocationTrigger } from "@/model/automation";
+import { type Automation, concernsUser } from "@/model/automation";
 import type { User } from "@/model/home";
 import type { Scene } from "@/model/scene";
 
@@ -30,13 +30,5 @@ export function filterAutomationsOnDevice(
 }
 
 /** Leaves out the location automations that wait for another member. */
-export function filterAutomationsByUser(automations: Automation[], user?: Partial<User>): Automation[] {
-  const concernsUser = ({ triggers: [first] }: Automation): boolean =>
-    first !== undefined &&
-    "trigger" in first &&
-    "users" in first.trigger &&
-    first.trigger.users.some((id) => id === user?.id);
-  return automations.filter(
-    (automation) => !user || !isIncludeSoloLocationTrigger(automation) || concernsUser(automation),
-  );
-}
+export const filterAutomationsByUser = (automations: Automation[], user?: Partial<User>): Automation[] =>
+  automations.filter((automation) => concernsUser(automation, user));

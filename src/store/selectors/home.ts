@@ -57,6 +57,22 @@ export function checkHomeGeofenceAvailable(home: Home | undefined, user: Partial
   return { identifier: home.id, ...home.location };
 }
 
+/**
+ * Tells whether automations can use a home's location, and whether they know where the user is. Without an id
+ * this is about the current home.
+ */
+export function getHomeLocationAccess(
+  { homes, home: current, user }: Pick<AccountState, "homes" | "home" | "user">,
+  homeId = current?.id,
+) {
+  const home = entryOf(homes, homeId)?.home;
+  return {
+    home,
+    homeLocationAvailable: Boolean(home?.location),
+    allowHomeLocation: Boolean(checkHomeGeofenceAvailable(home, user)),
+  };
+}
+
 const selectAccountState = (state: RootState): AccountState => state.account;
 const selectHomeId = (_state: RootState, homeId: string | undefined): string | undefined => homeId;
 
@@ -71,9 +87,7 @@ export const selectAccount = createSelector(
       country: getUserCountry(account),
       distanceUnit: getUserDistanceUnit(account),
       role: getLoginUserHomeRole(account, account.home?.id),
-      homeLocationAvailable: Boolean(account.home?.location),
       allowDeviceLocation: account.locationStatus === "granted",
-      allowHomeLocation: Boolean(checkHomeGeofenceAvailable(account.home, account.user)),
       auth,
     };
   },

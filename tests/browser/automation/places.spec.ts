@@ -1,10 +1,11 @@
 import { expect, it } from "vitest";
 
+import { askCloud, stored } from "../support/cloud";
 import { recorded, setPhone } from "../support/phone";
 import { drag } from "../support/pointer";
 import { alerted, button, choose, gone, press, sent, toggle, told } from "../support/steps";
 import { quiet } from "../support/traffic";
-import { addCoffee, created, leave, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
+import { addCoffee, created, leave, openAutomations, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
 
 const PARK = { latitude: 35.7, longitude: 139.7 };
 const HOME = { latitude: 35.6466, longitude: 139.6532 };
@@ -82,12 +83,48 @@ it("explains each missing permission on Android, and saves once it is given", as
   });
   await setPhone(page, { refusals: ["geofences"] });
   await press(page, "Save");
+  await alerted(page, /location data even while the app is closed/, "Continue");
   await alerted(page, /Failed to update automation/);
   expect(await updated(app)).toEqual([]);
 
   await setPhone(page, { refusals: [] });
   await leave(app, "Edit Automation");
   await expect.poll(() => page.getByRole("img", { name: "Location is not available" }).count()).toBe(0);
+});
+
+it("leaves the place of another member to that member's phone", async () => {
+  const app = await startOnTab();
+  const { page, panel } = app;
+  const trigger = { ...PARK, radius: 300, identifier: "park", users: ["user-kenji"] };
+  const [{ actions }] = (await stored(app, "/2/rules?home=home-tokyo")).home_appliances;
+  const triggers = [{ type: "location_enter", trigger }];
+  await askCloud(app, "/1/rules", {
+    name: "Kenji's run",
+    home: "home-tokyo",
+    is_active: true,
+    triggers,
+    actions,
+  });
+  await app.restart();
+  await openAutomations(page);
+
+  await setPhone(page, {
+    permissions: { ACCESS_FINE_LOCATION: "denied", ACCESS_BACKGROUND_LOCATION: "denied" },
+  });
+  const run = toggle(page, "Kenji's run");
+  for (const isOn of [false, true]) {
+    await run.click();
+    await expect.poll(() => run.isChecked()).toBe(isOn);
+    await quiet(page);
+  }
+  await press(page, /^Kenji's run/, /^Location Arriving/);
+  await told(page, "300m");
+  expect(JSON.stringify(await recorded(page, "permissions"))).not.toContain("LOCATION");
+
+  await setPhone(page, { permissions: {}, position: PARK });
+  await expect.poll(() => sent(panel, /location_exited$/)).toHaveLength(1);
+  await quiet(page);
+  expect(await sent(panel, /actions\/invoke$/)).toEqual([]);
 });
 
 it("explains each missing permission on iOS, and a missing home location", async () => {

@@ -36,9 +36,10 @@ interface AutomationViewProps {
 export function AutomationView({ placeholder, isAutomationEdited, warnings, children }: AutomationViewProps) {
   const dispatch = useAppDispatch();
   const navigation = useScreenNavigation();
-  const { name, isActive, trigger, filters, actions, notification } = useAppSelector(
+  const { home, name, isActive, trigger, filters, actions, notification } = useAppSelector(
     ({ automation }) => automation,
   );
+  const homeId = isAutomationEdited ? home : undefined;
   const appliances = filterActionableAppliances(
     useAppSelector((state) => getAccountDashboard(state).controls),
   );
@@ -74,11 +75,12 @@ export function AutomationView({ placeholder, isAutomationEdited, warnings, chil
         />
       </CellGroup>
 
-      <TriggerSection isShared={isShared} trigger={trigger} />
+      <TriggerSection homeId={homeId} isShared={isShared} trigger={trigger} />
       <WarningCaption>{warnings?.trigger}</WarningCaption>
 
       <HomeFilterSection
         automationFilterType={filterType}
+        homeId={homeId}
         onPressAutomationFilter={chooseFilter}
         trigger={trigger}
       />

@@ -11,16 +11,18 @@ import {
   checkUseLocationEnabledThenRequestAndroidLocationPermission,
 } from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
+import { concernsUser } from "@/model/automation";
 import {
   type AutomationTrigger,
   automationTriggerTypeName,
   isGeofenceTrigger,
   isHomeLocationTriggerType,
 } from "@/model/automationTrigger";
+import type { User } from "@/model/home";
 import { useScreenNavigation } from "@/navigation/go";
 import { phone } from "@/platform/phone";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { getCountry } from "@/store/selectors";
+import { getCountry, getHomeLocationAccess } from "@/store/selectors";
 import { AddCell } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
 import { Caption1Text } from "@/ui/text";
@@ -37,20 +39,30 @@ function getIntervalTime(trigger: AutomationTrigger) {
   return undefined;
 }
 
-async function mayEdit(trigger: AutomationTrigger, country: string): Promise<boolean> {
-  if (phone.os !== "android" || !isGeofenceTrigger(trigger)) return true;
+/** A place that other members' phones watch can be edited without the location of this one. */
+const needsLocation = (trigger: AutomationTrigger, user: Partial<User> | undefined) =>
+  isGeofenceTrigger(trigger) && concernsUser({ triggers: [trigger] }, user);
+
+async function mayEdit(trigger: AutomationTrigger, user: Partial<User> | undefined): Promise<boolean> {
+  if (phone.os !== "android" || !needsLocation(trigger, user)) return true;
   const answer = await checkUseLocationEnabledThenRequestAndroidLocationPermission(
     androidLocationMessage(),
-    country,
+    getCountry(user),
   );
   return answer === "granted";
 }
 
-export function TriggerSection({ trigger, isShared }: { trigger?: AutomationTrigger; isShared: boolean }) {
+interface TriggerSectionProps {
+  trigger?: AutomationTrigger;
+  homeId?: string;
+  isShared: boolean;
+}
+
+export function TriggerSection({ trigger, homeId, isShared }: TriggerSectionProps) {
   const dispatch = useAppDispatch();
   const navigation = useScreenNavigation();
   const user = useAppSelector(({ account }) => account.user);
-  const home = useAppSelector(({ account }) => account.home);
+  const home = useAppSelector(({ account }) => getHomeLocationAccess(account, homeId).home);
   const [isRemoving, setIsRemoving] = useState(false);
   const pause = trigger && !isShared && getIntervalTime(trigger);
 
@@ -59,7 +71,7 @@ export function TriggerSection({ trigger, isShared }: { trigger?: AutomationTrig
     setIsRemoving(false);
   };
   const edit = async (edited: AutomationTrigger) => {
-    if ((await mayEdit(edited, getCountry(user))) && navigation.isFocused())
+    if ((await mayEdit(edited, user)) && navigation.isFocused())
       navigation.navigate("AutomationTriggerEditWrap", { triggerType: edited.type });
   };
 
@@ -96,8 +108,11 @@ export function TriggerSection({ trigger, isShared }: { trigger?: AutomationTrig
           />
         )}
       </CellGroup>
-      {trigger && isGeofenceTrigger(trigger) && (
-        <LocationWarningCaptionText homeLocationRequired={isHomeLocationTriggerType(trigger.type)} />
+      {trigger && needsLocation(trigger, user) && (
+        <LocationWarningCaptionText
+          homeId={homeId}
+          homeLocationRequired={isHomeLocationTriggerType(trigger.type)}
+        />
       )}
       {pause && (
         <Caption1Text style={{ marginTop: 8, marginHorizontal: 16 }} tone="secondary">

@@ -6,7 +6,7 @@ import { i18n } from "@/i18n";
 import { getAutomationFilterTypeName } from "@/model/automation";
 import { type AutomationTrigger, isGeofenceTrigger } from "@/model/automationTrigger";
 import { useAppSelector } from "@/store/hooks";
-import { selectAccount } from "@/store/selectors";
+import { getHomeLocationAccess } from "@/store/selectors";
 import { CellGroup, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { ONE_LINE_CELL_HEIGHT } from "@/ui/theme";
@@ -15,6 +15,8 @@ import { LocationWarningCaptionText } from "./LocationWarningCaptionText";
 
 interface HomeFilterSectionProps {
   trigger: AutomationTrigger | undefined;
+  /** This is the automation's home, or nothing while the automation is new. */
+  homeId?: string;
   automationFilterType: string;
   /** The section only shows the filter, without warnings. */
   readonly?: boolean;
@@ -26,13 +28,15 @@ interface HomeFilterSectionProps {
 /** The section says who must be at home for the automation to run. Location triggers have no such filter. */
 export function HomeFilterSection({
   trigger,
+  homeId,
   automationFilterType: type,
   readonly,
   needsJoining,
   onPressAutomationFilter,
 }: HomeFilterSectionProps) {
   const isPossible = useAppSelector(
-    (state) => selectAccount(state)[needsJoining ? "allowHomeLocation" : "homeLocationAvailable"],
+    ({ account }) =>
+      getHomeLocationAccess(account, homeId)[needsJoining ? "allowHomeLocation" : "homeLocationAvailable"],
   );
   if (!trigger || isGeofenceTrigger(trigger)) return null;
   const isEnabled = isPossible && !readonly && onPressAutomationFilter !== undefined;
@@ -49,7 +53,7 @@ export function HomeFilterSection({
           style={{ minHeight: ONE_LINE_CELL_HEIGHT }}
         />
       </CellGroup>
-      {!readonly && <LocationWarningCaptionText homeLocationRequired />}
+      {!readonly && <LocationWarningCaptionText homeId={homeId} homeLocationRequired />}
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { askForLocationAlways } from "@/automation/state/permissions";
 import { i18n, type TextKey } from "@/i18n";
 import { openIn } from "@/navigation/go";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { selectAccount } from "@/store/selectors";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getHomeLocationAccess, getLoginUserHomeRole } from "@/store/selectors";
 import { Caption1Text, InlineLinkText } from "@/ui/text";
 
 import { WarningCaption } from "./WarningCaption";
@@ -15,18 +15,28 @@ const WARNINGS = {
   join: "It seems you are not part of the Home Location. If you wish to use automation filtering, please click {{here}} to join the home location.",
 } satisfies Record<string, TextKey>;
 
-function warningOf(account: ReturnType<typeof selectAccount>, homeLocationRequired: boolean) {
-  if (homeLocationRequired && !account.homeLocationAvailable)
-    return account.role === "guest" ? "askOwner" : "setHomeLocation";
-  if (!account.allowDeviceLocation) return "allowPhone";
-  return homeLocationRequired && !account.allowHomeLocation ? "join" : undefined;
+function warningOf({ account }: RootState, homeId: string | undefined, homeLocationRequired: boolean) {
+  const { home, homeLocationAvailable, allowHomeLocation } = getHomeLocationAccess(account, homeId);
+  if (homeLocationRequired && !homeLocationAvailable)
+    return getLoginUserHomeRole(account, home?.id) === "guest" ? "askOwner" : "setHomeLocation";
+  if (account.locationStatus !== "granted") return "allowPhone";
+  return homeLocationRequired && !allowHomeLocation ? "join" : undefined;
+}
+
+interface LocationWarningCaptionTextProps {
+  /** This is the automation's home, or nothing while the automation is new. */
+  homeId?: string;
+  homeLocationRequired: boolean;
 }
 
 /** The caption tells what keeps a location setting from working, with a link to the remedy. */
-export function LocationWarningCaptionText({ homeLocationRequired }: { homeLocationRequired: boolean }) {
+export function LocationWarningCaptionText({
+  homeId,
+  homeLocationRequired,
+}: LocationWarningCaptionTextProps) {
   const dispatch = useAppDispatch();
-  const home = useAppSelector(({ account }) => account.home);
-  const warning = useAppSelector((state) => warningOf(selectAccount(state), homeLocationRequired));
+  const home = useAppSelector(({ account }) => getHomeLocationAccess(account, homeId).home);
+  const warning = useAppSelector((state) => warningOf(state, homeId, homeLocationRequired));
   if (!warning) return null;
 
   const remedy = async () => {

@@ -1,12 +1,9 @@
 import { i18n, toListText } from "@/i18n";
-import type { Automation } from "@/model/automation";
+import { type Automation, concernsUser } from "@/model/automation";
 import { isHomeLocationTriggerType } from "@/model/automationTrigger";
-import type { selectAccount } from "@/store/selectors";
+import { getHomeLocationAccess, type selectAccount } from "@/store/selectors";
 
-type Account = Pick<
-  ReturnType<typeof selectAccount>,
-  "user" | "homes" | "homeLocationAvailable" | "allowDeviceLocation" | "allowHomeLocation"
->;
+type Account = Pick<ReturnType<typeof selectAccount>, "user" | "home" | "homes" | "allowDeviceLocation">;
 
 /** Only a trigger with a place of its own lists the users whose phones set it off. */
 const usersOf = ({ triggers: [first] }: Automation) =>
@@ -14,9 +11,11 @@ const usersOf = ({ triggers: [first] }: Automation) =>
 
 /** A missing location or permission stops the automation ("error"), or stops it only for this user ("warn"). */
 export function getAutomationAlert(automation: Automation, account: Account): "none" | "warn" | "error" {
-  const { user, homeLocationAvailable, allowDeviceLocation, allowHomeLocation } = account;
-  if (usersOf(automation)?.some((id) => id === user?.id)) return allowDeviceLocation ? "none" : "error";
+  const { user, allowDeviceLocation } = account;
+  if (usersOf(automation)) return allowDeviceLocation || !concernsUser(automation, user) ? "none" : "error";
   if (!isHomeLocationTriggerType(automation.triggers[0]?.type ?? "")) return "none";
+  // The list can show the automations of a home that isn't the current one.
+  const { homeLocationAvailable, allowHomeLocation } = getHomeLocationAccess(account, automation.home);
   if (!homeLocationAvailable || !allowDeviceLocation) return "error";
   return allowHomeLocation ? "none" : "warn";
 }

@@ -4,9 +4,10 @@ import { UpdateGeofenceFailError } from "@/api/errors";
 import { Automation } from "@/model/automation";
 import { toHome } from "@/model/home";
 import { geofences } from "@/platform/geofences";
+import { permissions } from "@/platform/permissions";
 import { phone } from "@/platform/phone";
 import { set } from "@/platform/recorder.web";
-import { homeJson } from "@/store/testing";
+import { homeJson, locationAutomationJson } from "@/store/testing";
 
 import { distance, getUserLocationStatus, latLngValueApp2Svr, syncGeofences, updateGeofence } from ".";
 import { automations as samples } from "../../../../simulator/world/samples";
@@ -18,6 +19,7 @@ const LEAVING = "7c0f1f0e-6a0b-4a57-8f5f-2f6f0c8a1d02";
 const automations = [samples.location_enter, samples.location_exit, samples.location_enter_home].map(
   (json) => new Automation(json),
 );
+const placeOf = (member: string) => new Automation(locationAutomationJson("", [member])).triggers[0]!;
 const location = { latitude: 35, longitude: 139, radius: 200 };
 const homes = [
   homeJson("joined", { location }),
@@ -27,7 +29,8 @@ const homes = [
 
 const fence = (identifier: string) => ({ identifier, ...location, notifyOnEntry: true, notifyOnExit: true });
 const watched = async () => (await geofences.getGeofences()).map(({ identifier }) => identifier);
-const sync = () => syncGeofences(automations, homes, { id: "user" });
+const user = { id: "user" };
+const sync = () => syncGeofences(automations, homes, user);
 
 beforeEach(async () => geofences.removeGeofenceList(await watched()));
 afterEach(() => {
@@ -70,9 +73,25 @@ describe.each(["android", "ios"] as const)("the synchronisation on %s", (os) => 
   it("outlives a phone that refuses geofences, which a save does not", async () => {
     set("refusals", ["geofences"]);
     expect(await sync()).toEqual(automations);
-    await expect(updateGeofence(automations[0]!)).rejects.toBeInstanceOf(UpdateGeofenceFailError);
-    await Promise.all(automations.slice(1).map(updateGeofence));
+    const own = automations[0]!.with({ triggers: [placeOf("user")] });
+    const others = own.with({ triggers: [placeOf("other")] });
+    await expect(updateGeofence(own, user)).rejects.toBeInstanceOf(UpdateGeofenceFailError);
+    for (const automation of [others, ...automations.slice(1)]) await updateGeofence(automation, user);
   });
+});
+
+it.each([
+  ["no automation", false, []],
+  ["an own place", true, [automations[0]!]],
+  ["an own place that is switched off", false, [automations[1]!]],
+  ["a home whose location the user shares", true, [automations[2]!.with({ home: "joined" })]],
+  ["a home whose location the user doesn't share", false, [automations[2]!.with({ home: "left" })]],
+])("with %s the synchronisation asks an undecided user: %s", async (_, isAsked, given) => {
+  phone.os = "ios";
+  set("permissions", { LOCATION_ALWAYS: "denied" });
+  const request = vi.spyOn(permissions, "request");
+  await syncGeofences(given, homes, user);
+  expect(request).toHaveBeenCalledTimes(isAsked ? 1 : 0);
 });
 
 it("sends iOS nothing that it already watches, and fails when iOS can't tell what that is", async () => {

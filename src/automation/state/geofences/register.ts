@@ -1,6 +1,6 @@
 import { describeError, UpdateGeofenceFailError } from "@/api/errors";
-import type { Automation } from "@/model/automation";
-import type { Home } from "@/model/home";
+import { type Automation, concernsUser } from "@/model/automation";
+import type { Home, User } from "@/model/home";
 import { type Geofence, geofences } from "@/platform/geofences";
 import { phone } from "@/platform/phone";
 
@@ -39,9 +39,10 @@ async function register(geofence: Geofence | undefined): Promise<void> {
 }
 
 /** This never removes a geofence; the synchronisation after the save does that. */
-export async function updateGeofence(automation: Automation): Promise<void> {
+export async function updateGeofence(automation: Automation, user: Partial<User> | undefined): Promise<void> {
   console.log("update geofence");
-  if (automation.activeGeoAutomation()) await register(makeGeofenceWithAutomation(automation));
+  if (automation.activeGeoAutomation() && concernsUser(automation, user))
+    await register(makeGeofenceWithAutomation(automation));
 }
 
 export async function updateHomeGeofence(home: Pick<Home, "id" | "location">): Promise<void> {

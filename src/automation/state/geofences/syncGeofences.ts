@@ -17,6 +17,9 @@ interface Wish {
   geofence?: Geofence;
 }
 
+const makeGeofenceWithSharedHome = (home: Home | undefined, user: Partial<User>) =>
+  home && hasHomeLocationPermission(home, user) ? makeGeofenceWithHome(home) : undefined;
+
 function wishesOf(automations: Automation[], homes: Home[], user: Partial<User>): Wish[] {
   const solo = automations.flatMap((automation): Wish[] => {
     const geofence = makeGeofenceWithAutomation(automation);
@@ -26,14 +29,28 @@ function wishesOf(automations: Automation[], homes: Home[], user: Partial<User>)
   const shared = homes.map((home): Wish => ({
     kind: "home",
     identifier: home.id,
-    geofence: hasHomeLocationPermission(home, user) ? makeGeofenceWithHome(home) : undefined,
+    geofence: makeGeofenceWithSharedHome(home, user),
   }));
   return [...solo, ...shared];
 }
 
-/** Without the permission the automations with a place of their own count as off. The cloud is not told. */
-async function asPermitted(automations: Automation[]): Promise<Automation[]> {
-  if (await checkLocationPermissionOnDevice("always", {}, false)) return automations;
+/**
+ * Only an automation that waits for this user is a reason to ask for the location. Without the permission the
+ * automations with a place of their own count as off. The cloud is not told.
+ */
+async function asPermitted(
+  automations: Automation[],
+  homes: Home[],
+  user: Partial<User>,
+): Promise<Automation[]> {
+  const geofenceOf = (automation: Automation) =>
+    makeGeofenceWithAutomation(automation) ??
+    makeGeofenceWithSharedHome(
+      homes.find(({ id }) => id === automation.home),
+      user,
+    );
+  const isWaiting = automations.some((one) => one.activeGeoAutomation() && geofenceOf(one));
+  if (!isWaiting || (await checkLocationPermissionOnDevice("always", {}, false))) return automations;
   return automations.map((automation) =>
     automation.isActive && makeGeofenceWithAutomation(automation)
       ? automation.with({ isActive: false })
@@ -72,9 +89,9 @@ async function syncOnIOS(wishes: Wish[], registered: Geofence[]): Promise<void> 
       await GeofenceClient.removeGeofence(identifier).catch(reportOnIOS("remove zombies"));
 }
 
-async function readIOS(automations: Automation[]) {
+async function readIOS(...wanted: Parameters<typeof asPermitted>) {
   try {
-    return { registered: await GeofenceClient.getGeofences(), permitted: await asPermitted(automations) };
+    return { registered: await GeofenceClient.getGeofences(), permitted: await asPermitted(...wanted) };
   } catch (error) {
     reportOnIOS("get device geofence")(error);
     throw toFormError(error);
@@ -91,11 +108,11 @@ export async function syncGeofences(
   user: Partial<User>,
 ): Promise<Automation[]> {
   if (phone.os === "ios") {
-    const { registered, permitted } = await readIOS(automations);
+    const { registered, permitted } = await readIOS(automations, homes, user);
     await syncOnIOS(wishesOf(permitted, homes, user), registered);
     return permitted;
   }
-  const permitted = await asPermitted(automations);
+  const permitted = await asPermitted(automations, homes, user);
   await syncOnAndroid(wishesOf(permitted, homes, user));
   return permitted;
 }

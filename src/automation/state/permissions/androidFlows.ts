@@ -4,6 +4,7 @@ import { type PermissionName, permissions, type PermissionStatus } from "@/platf
 import { phone } from "@/platform/phone";
 
 import { showLocationServicesAlert, toAppDeviceSettings } from "./alerts";
+import { agreesToBackgroundLocation } from "./backgroundLocation";
 
 type DialogAnswer = "granted" | "denied" | "never_ask_again";
 
@@ -61,6 +62,7 @@ export async function checkUseLocationEnabledThenRequestAndroidLocationPermissio
   );
   if (foreground !== "granted" || phone.apiLevel < ANDROID10) return foreground;
   if (await isHeld("ACCESS_BACKGROUND_LOCATION")) return "granted";
+  if (!(await agreesToBackgroundLocation())) return "denied";
   const answer = await requestOne(
     "ACCESS_BACKGROUND_LOCATION",
     i18n.t("Access to device's background location"),

@@ -1,9 +1,11 @@
-import { ANDROID10, ANDROID12, IOS14, IOS16 } from "@/api/osVersion";
+import { IOS14, IOS16 } from "@/api/osVersion";
 import { i18n } from "@/i18n";
 import { type PermissionName, permissions, type PermissionStatus } from "@/platform/permissions";
 import { phone } from "@/platform/phone";
+import { locationPermissions } from "@/store/actions/preferences";
 
 import { openAndroidSettings, showAlertToDeviceSettings } from "./alerts";
+import { agreesToBackgroundLocation } from "./backgroundLocation";
 
 interface LocationCheckOptions {
   /** This message replaces the alert's default text. */
@@ -24,29 +26,29 @@ const iosLocationMessage = () =>
     "Tavelo Home Location permission needs to be set up to Always and Precise Location to be turned on.",
   );
 
-const androidLocationPermissions = (): PermissionName[] => [
-  "ACCESS_FINE_LOCATION",
-  ...(phone.apiLevel > ANDROID10 ? (["ACCESS_BACKGROUND_LOCATION"] as const) : []),
-  ...(phone.apiLevel >= ANDROID12 ? (["ACCESS_COARSE_LOCATION"] as const) : []),
-];
+const requestAll = async (names: PermissionName[]) =>
+  names.length === 0 || Object.values(await permissions.requestMultiple(names)).every(isGranted);
 
 /** Android ignores a request that mixes foreground and background location, and needs the foreground first. */
-async function requestForegroundThenBackground(names: PermissionName[]): Promise<boolean> {
+async function requestForegroundThenBackground(
+  names: PermissionName[],
+): Promise<"granted" | "refused" | "cancelled"> {
   const foreground = names.filter((name) => name !== "ACCESS_BACKGROUND_LOCATION");
-  const background = names.filter((name) => name === "ACCESS_BACKGROUND_LOCATION");
-  for (const asked of [foreground, background].filter(({ length }) => length > 0))
-    if (!Object.values(await permissions.requestMultiple(asked)).every(isGranted)) return false;
-  return true;
+  if (!(await requestAll(foreground))) return "refused";
+  if (foreground.length === names.length) return "granted";
+  if (!(await agreesToBackgroundLocation())) return "cancelled";
+  return (await requestAll(["ACCESS_BACKGROUND_LOCATION"])) ? "granted" : "refused";
 }
 
 async function checkAndroidUserLocationPermission(message: string, ask: boolean): Promise<boolean> {
-  const names = androidLocationPermissions();
+  const names = locationPermissions(phone);
   const statuses = await permissions.checkMultiple(names);
   const missing = names.filter((name) => !isGranted(statuses[name]));
   if (missing.length === 0) return true;
   if (missing.every((name) => canRequestPermission(statuses[name]))) {
     if (!ask) return false;
-    if (await requestForegroundThenBackground(missing)) return true;
+    const answer = await requestForegroundThenBackground(missing);
+    if (answer !== "refused") return answer === "granted";
   }
   showAlertToDeviceSettings(message, openAndroidSettings);
   return false;

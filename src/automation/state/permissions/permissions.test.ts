@@ -1,9 +1,13 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 
+import { Automation } from "@/model/automation";
 import { Alert } from "@/platform/alert";
 import { phone } from "@/platform/phone";
 import { set } from "@/platform/recorder.web";
+import { storage } from "@/platform/storage";
+import { createTestStore, locationAutomationJson, loginDone } from "@/store/testing";
 
+import { maySave } from "../saving";
 import * as flows from "./androidFlows";
 import { checkLocationPermissionOnDevice } from "./locationCheck";
 
@@ -16,9 +20,17 @@ const records = () => globalThis.__phone!.records;
 const alert = vi.spyOn(Alert, "alert");
 const before = { ...phone };
 
-beforeEach(() => {
-  alert.mockReset().mockImplementation(() => {});
-  records().length = 0;
+/** The user presses this button wherever an alert has it. */
+let choice = "Continue";
+
+beforeEach(async () => {
+  choice = "Continue";
+  alert
+    .mockReset()
+    .mockImplementation((_title, _message, buttons) =>
+      buttons?.find(({ text }) => text === choice)?.onPress?.(),
+    );
+  await storage.removeItem("agreedToBackgroundLocation");
 });
 afterEach(() => {
   Object.assign(phone, before);
@@ -33,11 +45,13 @@ interface Case {
   answers?: Record<string, string>;
   gives: boolean | string;
   requests?: string[][];
-  tells?: RegExp;
+  tells?: RegExp | RegExp[];
 }
 
 async function play(os: "android" | "ios", run: () => Promise<unknown>, expected: Case) {
-  const { version = os === "ios" ? 18 : 35, has, answers, gives, requests = [], tells } = expected;
+  const { version = os === "ios" ? 18 : 35, has, answers, gives, requests = [], tells = [] } = expected;
+  records().length = 0;
+  alert.mockClear();
   Object.assign(phone, {
     os,
     apiLevel: os === "ios" ? 0 : version,
@@ -47,10 +61,12 @@ async function play(os: "android" | "ios", run: () => Promise<unknown>, expected
   set("permissionAnswers", answers);
   expect(await run()).toBe(gives);
   expect(records().map(({ data }) => (data as { names: string[] }).names)).toEqual(requests);
-  expect(alert.mock.calls.map(([, message]) => message)).toEqual(tells ? [expect.stringMatching(tells)] : []);
+  const told = alert.mock.calls.map(([, message]) => message);
+  expect(told).toEqual([tells].flat().map((message) => expect.stringMatching(message)));
 }
 
 const open = { [FINE]: "denied", [COARSE]: "denied", [BACKGROUND]: "denied" };
+const EXPLAINS = /location.* while the app is closed/;
 const yes = { [FINE]: "granted", [COARSE]: "granted", [BACKGROUND]: "granted" };
 
 describe("the location check", () => {
@@ -60,16 +76,30 @@ describe("the location check", () => {
   it.each<[string, Case]>([
     [
       "asks for the foreground first",
-      { has: open, answers: yes, gives: true, requests: [[FINE, COARSE], [BACKGROUND]] },
+      {
+        has: open,
+        answers: yes,
+        gives: true,
+        requests: [[FINE, COARSE], [BACKGROUND]],
+        tells: EXPLAINS,
+      },
     ],
     [
       "stops at the first refusal",
       { has: open, gives: false, requests: [[FINE, COARSE]], tells: /Use location/ },
     ],
     [
-      "10 is not asked for the background",
-      { version: 29, has: open, answers: yes, gives: true, requests: [[FINE]] },
+      "10 asks for the background, too",
+      {
+        version: 29,
+        has: open,
+        answers: yes,
+        gives: true,
+        requests: [[FINE], [BACKGROUND]],
+        tells: EXPLAINS,
+      },
     ],
+    ["9 has no such question", { version: 28, has: open, answers: yes, gives: true, requests: [[FINE]] }],
     [
       "asks nothing when one is blocked",
       { has: { ...open, [COARSE]: "blocked" }, gives: false, tells: /Use location/ },
@@ -105,6 +135,26 @@ describe("the location check", () => {
     ["ios", { has: { PRECISE_LOCATION: "denied" }, gives: true }],
   ])("only reads on %s with %j", (os, expected) => play(os, reading, expected));
 
+  it("explains the background location until the user agrees, and never again", async () => {
+    const refused = { has: { [BACKGROUND]: "denied" }, gives: false };
+    choice = "Cancel";
+    await play("android", asking, { ...refused, tells: EXPLAINS });
+    choice = "Continue";
+    const requests = [[BACKGROUND]];
+    await play("android", asking, { ...refused, requests, tells: [EXPLAINS, /Use location/] });
+    await play("android", asking, { ...refused, requests, tells: /Use location/ });
+  });
+
+  it.each<[string[], Case]>([
+    [["other"], { has: open, gives: true }],
+    [["user"], { has: open, gives: false, requests: [[FINE, COARSE]], tells: /Use location/ }],
+  ])("is made for the automation of %j", (users, expected) => {
+    const { store } = createTestStore({});
+    store.dispatch(loginDone("token", { user: { id: "user" } }));
+    const automation = new Automation(locationAutomationJson("a", users));
+    return play("android", () => store.dispatch(maySave(automation)), expected);
+  });
+
   it("shows no alert while no screen is shown", () => {
     set("appState", "background");
     return play("android", reading, { has: { [FINE]: "blocked" }, gives: false });
@@ -138,7 +188,7 @@ describe("Android's own flows", () => {
       has: { [BACKGROUND]: "blocked" },
       gives: "never_ask_again",
       requests: [[BACKGROUND]],
-      tells: /all the time/,
+      tells: [EXPLAINS, /Change your location permissions/],
     },
   ])("for the background: %j", (expected) =>
     play(

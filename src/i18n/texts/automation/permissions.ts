@@ -13,6 +13,10 @@ export const permissionTexts = {
   "Please activate Google Location Accuracy.": "「Google 位置情報の精度」をオンにしてください。",
   "Please activate Use location and Google Location Accuracy.":
     "「位置情報を使用」と「Google 位置情報の精度」をオンにしてください。",
+  "Location while the app is closed": "アプリを閉じている間の位置情報",
+  "Tavelo collects location data even while the app is closed, to run automations when you arrive or leave and to know whether you are at home. To allow this, choose “Allow all the time” in the next step.":
+    "Taveloは、到着や出発に合わせてオートメーションを動かし、在宅かどうかを知るために、アプリを閉じている間も位置情報を収集します。許可するには、次の画面で「常に許可」を選んでください。",
+  Continue: "続ける",
   "Access to device's location": "位置情報へのアクセス",
   "Access to device's background location": "バックグラウンドでの位置情報へのアクセス",
   "Access to device's background location is required to use location-based automations":

@@ -1,7 +1,7 @@
 // These stand-ins play the position, the geofences, and the tasks that the system starts for them.
 import type { LocationRegion } from "expo-location";
 
-import { ask, device, toResponse } from "../device";
+import { ask, device, os, toResponse } from "../device";
 import { done, emit, playExpoModule } from "../play";
 
 const TASK_EVENT = "TaskManager.executeTask";
@@ -46,6 +46,11 @@ export async function moveTo({ latitude, longitude }: typeof device.position): P
   );
 }
 
+function requireBackgroundLocation(): void {
+  if (device.permissions.backgroundLocation !== "granted")
+    throw new Error("Not authorized to use background location services");
+}
+
 playExpoModule("ExpoLocation", {
   hasServicesEnabledAsync: async () => true,
   getProviderStatusAsync: async () => ({
@@ -65,10 +70,12 @@ playExpoModule("ExpoLocation", {
   geocodeAsync: async () => [],
   reverseGeocodeAsync: async () => [],
   async startGeofencingAsync(taskName: string, { regions }: { regions: LocationRegion[] }) {
+    requireBackgroundLocation();
     watching = { taskName, regions };
     void reportAllSides();
   },
   async stopGeofencingAsync() {
+    if (os === "android") requireBackgroundLocation();
     watching = undefined;
   },
 });
