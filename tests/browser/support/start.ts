@@ -105,12 +105,14 @@ export async function start(options: Options = {}) {
   if (options.clock) await installClock(context);
   const page = await context.newPage();
   followRequests(page);
+  if (process.env.SHOTS) (await import("./shots")).takeShots(page);
 
   /** Opens a path of the application with this test's language, theme and system. */
   const open = (path = "/") => {
     const address = new URL(path, simulator.url);
-    for (const key of ["os", "theme", "lang"] as const)
-      if (options[key]) address.searchParams.set(key, options[key]);
+    const { os, theme, lang = process.env.SHOTS_LANGUAGE } = options;
+    for (const [key, value] of Object.entries({ os, theme, lang }))
+      if (value) address.searchParams.set(key, value);
     return page.goto(address.href);
   };
 
