@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { isIP } from "node:net";
 
 import type { JsonObject, JsonValue } from "@/model/json";
 
@@ -52,6 +53,20 @@ export function originOf(request: IncomingMessage): string {
 }
 
 const isLocalOrigin = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
+
+/** Any website can give its own name this machine's address, so only an address or "localhost" counts as ours. */
+function isOwnHost(host: string): boolean {
+  const name = host.replace(/:\d+$/, "").replace(/^\[(.*)\]$/, "$1");
+  return name === "localhost" || isIP(name) !== 0;
+}
+
+/** Tells whether a page of somebody else has sent the request, which would obey it as it obeys the panel. */
+export function isForeign({ headers }: IncomingMessage): boolean {
+  const { origin, host = "" } = headers;
+  if (!isOwnHost(host)) return true;
+  if (origin === undefined) return headers["sec-fetch-site"] === "cross-site";
+  return origin !== `http://${host}` && !isLocalOrigin(origin);
+}
 
 /** Lets a page of the bundler's development server, another port of this machine, call the simulator. */
 export function allowLocalPages(request: IncomingMessage, response: ServerResponse) {

@@ -9,7 +9,7 @@ import { answerPage } from "../panel/page";
 import { streamToken } from "../stream/stream";
 import { WebApplication } from "./application";
 import { Bundler } from "./bundler";
-import { addressOf, allowLocalPages, originOf, readBody, sendJson } from "./http";
+import { addressOf, allowLocalPages, isForeign, originOf, readBody, Refusal, sendJson } from "./http";
 import { play, toReply } from "./play";
 import { Simulator } from "./simulator";
 
@@ -90,6 +90,13 @@ async function serve(
     return;
   }
   const { path, query } = addressOf(request);
+  if ((path.startsWith("/panel") || query.has("world")) && isForeign(request)) {
+    throw new Refusal(
+      403,
+      403_000,
+      "The simulated home obeys its own pages only. Type its address in, with localhost or an IP address.",
+    );
+  }
   const body = await readBody(request);
   if (answerAssistantPage(response, path)) return;
   if (await play(simulator, request, response, body)) return;
@@ -148,6 +155,11 @@ function connect(
 ) {
   const { path } = addressOf(request);
   socket.on("error", () => socket.destroy());
+  // The stream asks for a token, so a phone may reach it by any name of this machine.
+  if (path !== "/stream" && isForeign(request)) {
+    refuse(socket, "403 Forbidden");
+    return;
+  }
   if (path === "/panel/phone") {
     simulator.phones.accept(request, socket, head);
     return;
@@ -165,6 +177,8 @@ function connect(
     bundler.connect(request, socket, head);
     return;
   }
-  const refusal = path === "/stream" ? "401 Unauthorized" : "404 Not Found";
-  socket.end(`HTTP/1.1 ${refusal}\r\nConnection: close\r\n\r\n`);
+  refuse(socket, path === "/stream" ? "401 Unauthorized" : "404 Not Found");
 }
+
+const refuse = (socket: Duplex, status: string) =>
+  socket.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`);

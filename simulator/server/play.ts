@@ -4,6 +4,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { JsonValue } from "@/model/json";
 
 import { answer, deliver, type Reply } from "../cloud/cloud";
+import { isObject } from "../json";
 import { faultBody } from "../panel/faults";
 import { type Language, translate } from "../world/languages/language";
 import { addressOf, mediaType, Refusal } from "./http";
@@ -64,7 +65,7 @@ export async function play(
     path,
     query: Object.fromEntries(addressOf(request).query),
     headers: request.headers,
-    body: readable(request, body),
+    body: withoutPassword(readable(request, body)),
     status: 0,
   };
   simulator.record(recorded);
@@ -98,6 +99,10 @@ export function toReply(error: unknown): { status: number; value: JsonValue } {
   console.error(error);
   return { status: 500, value: { message: "The simulator failed; its log says more" } };
 }
+
+/** People who try the set-up out may type their real Wi-Fi password. */
+const withoutPassword = (body: JsonValue): JsonValue =>
+  isObject(body) && "password" in body ? { ...body, password: "(not recorded)" } : body;
 
 function readable(request: IncomingMessage, body: string): JsonValue {
   if (body === "") return null;

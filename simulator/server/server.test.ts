@@ -1,4 +1,5 @@
 import { mkdtemp, rm, writeFile } from "node:fs/promises";
+import { request } from "node:http";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 
@@ -190,6 +191,42 @@ describe("the panel", () => {
     owner = guest;
     expect((await ask("GET /3/dashboard")).status).toBe(200);
     expect((await panel("world", { name: "nobody" })).message).toContain("family, newcomer, guest, crowd");
+  });
+
+  it.each<[string, Record<string, string>, boolean]>([
+    ["a tool of this machine", {}, true],
+    ["a phone in the same network", { host: "192.168.1.5:4600", origin: "http://192.168.1.5:4600" }, true],
+    ["the bundler's page", { origin: "http://localhost:8081", "sec-fetch-site": "same-site" }, true],
+    ["an address that was typed in", { host: "[::1]:4600", "sec-fetch-site": "none" }, true],
+    ["another website", { origin: "https://localhost.example", "sec-fetch-site": "cross-site" }, false],
+    ["another website's hidden frame", { origin: "null" }, false],
+    ["another website's link", { "sec-fetch-site": "cross-site" }, false],
+    ["another website under this address", { host: "example.com:4600" }, false],
+    ["another website in the same network", { host: "192.168.1.5", origin: "http://192.168.1.6" }, false],
+  ])("answers %s: %j %s", async (_, headers, isAnswered) => {
+    const status = (path: string, more?: object) =>
+      new Promise((resolve, reject) => {
+        const asked = request(simulator.url + path, { headers: { ...headers, ...more } });
+        asked.on("response", (reply) => resolve(reply.resume().statusCode)).on("error", reject);
+        asked.on("upgrade", (reply, socket) => resolve((socket.destroy(), reply.statusCode))).end();
+      });
+    const upgrade = {
+      connection: "upgrade",
+      upgrade: "websocket",
+      "sec-websocket-version": "13",
+      "sec-websocket-key": "AAAAAAAAAAAAAAAAAAAAAA==",
+    };
+    expect([
+      await status("/panel/api/world"),
+      await status("/?world=guest"),
+      await status("/panel/phone", upgrade),
+    ]).toEqual(isAnswered ? [200, 302, 101] : [403, 403, 403]);
+  });
+
+  it("never shows a password that was typed", async () => {
+    const body = new URLSearchParams({ ssid: "Home", password: "a real one" });
+    await fetch(`${simulator.url}/hub/keys`, { method: "POST", body });
+    expect(await panel("requests")).toMatchObject([{ body: { ssid: "Home", password: "(not recorded)" } }]);
   });
 
   it("records requests and lets the next matching ones fail", async () => {

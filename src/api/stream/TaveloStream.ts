@@ -15,6 +15,9 @@ export enum StreamConnectionState {
 
 const PONG = '{"type":"pong"}';
 
+/** The cloud pings about twice a minute. When no ping comes for this long, the connection has died unnoticed. */
+const LONGEST_SILENCE = 180_000;
+
 /**
  * The stream reconnects after every close until `stop` is called. A stopped stream cannot be started again.
  */
@@ -24,6 +27,7 @@ export class TaveloStream {
   backoffEnabled = true;
   private stopped = false;
   private sock?: Socket;
+  private stopWatching = () => {};
   private readonly backoff: Backoff;
 
   constructor(
@@ -42,15 +46,15 @@ export class TaveloStream {
     const { url } = this.surroundings;
     if (this.stopped || !url) return;
     try {
-      this.sock = this.surroundings.openSocket(url, this.accessToken, {
+      const sock = this.surroundings.openSocket(url, this.accessToken, {
         onOpen: () => this.setState(StreamConnectionState.Opened),
         onMessage: (text) => this.onMessage(text),
         onError: () => this.setState(StreamConnectionState.Error),
-        onClose: () => {
-          this.sock = undefined;
-          this.setState(StreamConnectionState.Closed);
-        },
+        // A connection that was given up may close when the next one stands already.
+        onClose: () => this.sock === sock && this.onClose(),
       });
+      this.sock = sock;
+      this.watchForSilence();
     } catch {
       // A browser refuses some addresses and tokens, and its error quotes them, so the error is not logged.
       console.error("the event stream cannot be opened");
@@ -59,8 +63,25 @@ export class TaveloStream {
 
   stop(): void {
     this.stopped = true;
-    this.sock?.close();
+    this.giveUp();
+  }
+
+  private watchForSilence(): void {
+    this.stopWatching();
+    this.stopWatching = this.surroundings.clock.after(LONGEST_SILENCE, () => this.giveUp());
+  }
+
+  /** Counts the connection as closed at once, since a dead one takes long to close. */
+  private giveUp(): void {
+    const { sock } = this;
+    this.onClose();
+    sock?.close();
+  }
+
+  private onClose(): void {
     this.sock = undefined;
+    this.stopWatching();
+    this.setState(StreamConnectionState.Closed);
   }
 
   private setState(state: StreamConnectionState): void {
@@ -74,7 +95,10 @@ export class TaveloStream {
   private onMessage(text: string): void {
     const event = this.read(text);
     if (!event) return;
-    if (event.type === "ping") this.sock?.send(PONG);
+    if (event.type === "ping" && this.sock) {
+      this.watchForSilence();
+      this.sock.send(PONG);
+    }
     try {
       this.messageHandler(event);
     } catch (error) {

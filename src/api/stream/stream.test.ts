@@ -28,8 +28,9 @@ function start(handle?: (event: StreamEvent) => void) {
       now: () => 0,
       random: () => chance,
       after(delay, action) {
-        timers.push({ delay, action });
-        return () => {};
+        const timer = { delay, action };
+        timers.push(timer);
+        return () => timers.includes(timer) && timers.splice(timers.indexOf(timer), 1);
       },
     },
   });
@@ -84,6 +85,16 @@ it("advances no delay while the back-off is off", () => {
   const flat = reconnect();
   stream.backoffEnabled = true;
   expect([first, flat, reconnect()]).toEqual([3000, 3000, 6000]);
+});
+
+it("gives a connection up that gets no pings, also before it stands, and no other for its late close", () => {
+  const { receive, sockets, timers } = start();
+  const silence = () => timers.splice(0).map(({ delay, action }) => (action(), delay));
+  expect([silence(), silence(), sockets.length]).toEqual([[180_000], [3000], 2]);
+
+  receive({ type: "ping" });
+  sockets[0]!.onClose();
+  expect([silence(), silence(), sockets.length]).toEqual([[180_000], [6000], 3]);
 });
 
 it("stays stopped, also when a reconnection was waiting", () => {
@@ -174,7 +185,7 @@ it("keeps every event of a burst, in order, whatever the handler makes of them",
     if (val % 100 === 0) receive("{");
   }
   expect(seen).toEqual(Array.from({ length: 10_000 }, (_, val) => val));
-  expect(timers).toEqual([]);
+  expect(timers.map(({ delay }) => delay)).toEqual([180_000]);
   // A tenth of a millisecond per event leaves the page enough time to render.
   expect(process.cpuUsage(begin).user / 1000).toBeLessThan(2000);
 });
