@@ -22,7 +22,7 @@ interface Pairing {
 
 interface ItemOfDevice {
   /** Fetches anew what still uses the hub. */
-  onSuccessDeleteItems: () => Promise<void>;
+  onSuccessDeleteItems: (id: string) => Promise<void>;
 }
 
 declare module "@/navigation/params" {

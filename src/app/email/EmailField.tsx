@@ -4,9 +4,8 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { settings } from "@/api/settings";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
-import { clipboard } from "@/platform/clipboard";
 import { TouchableText } from "@/ui/buttons";
-import { tell } from "@/ui/dialogs";
+import { copyText } from "@/ui/dialogs";
 import { Icon } from "@/ui/icons";
 import { DescriptionText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
@@ -21,11 +20,6 @@ interface EmailFieldProps {
 }
 
 const domain = settings.mailDomain;
-
-async function copyDomain(): Promise<void> {
-  await clipboard.setString(domain);
-  tell(i18n.t("Copied"));
-}
 
 export function EmailField({ defaultValue, onChangeText, onSubmitEditing, ref }: EmailFieldProps) {
   const { mediumEmphasis } = useTheme().themeColors.elements.primary;
@@ -48,7 +42,7 @@ export function EmailField({ defaultValue, onChangeText, onSubmitEditing, ref }:
           domain,
         })}
       </DescriptionText>
-      <TouchableText hitSlop={8} onPress={() => void copyDomain()} style={styles.copy}>
+      <TouchableText hitSlop={8} onPress={() => void copyText(domain, i18n.t("Copied"))} style={styles.copy}>
         <Icon color={mediumEmphasis} name={IconName.Copy} size={16} />
         <DescriptionText style={[styles.underlined, { color: mediumEmphasis }]}>
           {i18n.t('Copy "{{domain}}"', { domain })}

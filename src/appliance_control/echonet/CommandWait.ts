@@ -15,9 +15,9 @@ export interface Awaited {
 }
 
 interface Endings {
-  onConfirmed: (now: Properties) => void;
+  onConfirmed?: (now: Properties) => void;
   onRefused: () => void;
-  onTimeout: () => void;
+  onTimeout?: () => void;
 }
 
 interface Store {
@@ -59,7 +59,7 @@ export class CommandWait {
       store.subscribe(() => this.compare()),
       clock.after(CONFIRMATION_TIMEOUT, () => {
         this.cancel();
-        endings.onTimeout();
+        endings.onTimeout?.();
       }),
     ];
   }
@@ -86,9 +86,9 @@ export class CommandWait {
     if (!this.isRunning || !before.properties || !properties) return;
     const isConfirmed =
       properties !== before.properties && this.awaited.isConfirmed(before.properties, properties);
-    const isRefused = !before.error && error !== undefined && refuses(error, this.awaited);
+    const isRefused = error !== undefined && error !== before.error && refuses(error, this.awaited);
     if (isConfirmed || isRefused) this.cancel();
-    if (isConfirmed) this.endings.onConfirmed(properties);
+    if (isConfirmed) this.endings.onConfirmed?.(properties);
     if (isRefused) this.endings.onRefused();
   }
 }

@@ -52,7 +52,7 @@ describe("a command's wait", () => {
     ["ignores another appliance's refusal", [refusal({ applianceId: "heater" })], []],
     ["ignores the refusal of another property", [refusal({ props: ["mode2"] })], []],
     ["ignores the failure of a read", [refusal({ type: "get" })], []],
-    ["ignores a refusal that replaces another", [refusal({ props: [] }), refusal()], []],
+    ["sees a refusal that replaces another", [refusal({ props: [] }), refusal()], ["refused"]],
     ["takes a removed appliance for no confirmation", [dashboard()], []],
     ["hears nothing after its time-out", [60_000, reports({ mode: "other" })], ["timeout"]],
     ["hears nothing once cancelled", ["cancel", refusal(), 60_000], []],

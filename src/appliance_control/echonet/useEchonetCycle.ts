@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
 
 import { client } from "@/api/client";
+import { APIClientUnsuccessfulResponseError } from "@/api/errors";
 import { i18n, type TextKey } from "@/i18n";
 import type { RootState } from "@/store/rootState";
 
@@ -20,7 +21,7 @@ interface Cycle {
 
 export interface EchonetCommand extends Awaited {
   send: () => Promise<unknown>;
-  /** By default the wait goes on after a failed request, which may have been carried out all the same. */
+  /** By default the wait goes on after a request without an answer, which may have been carried out all the same. */
   endsWithFailure?: boolean;
   /** The "OK" of a failed request's alert starts the read loop anew. */
   rereadsAfterFailure?: boolean;
@@ -93,7 +94,8 @@ export function useEchonetCycle(
       // The confirmation may need a read, and an earlier read may have ended the loop.
       () => loop.current?.resume(),
       (error: unknown) => {
-        if (command.endsWithFailure && own.isRunning) {
+        const isOver = command.endsWithFailure || error instanceof APIClientUnsuccessfulResponseError;
+        if (isOver && own.isRunning) {
           own.cancel();
           setWaiting(false);
         }

@@ -11,6 +11,7 @@ import { CONNECTION, readCharger } from "./chargerRules";
 import { ControlEVCD } from "./ControlEVCD";
 
 const MODE = "operation_mode_setting";
+const LOCK = "vehicle_connection_confirmation";
 
 export function ControlEVCDScreen({ appliance }: ControlProps<"EL_EVCD", "ControlEVCD">) {
   const { alert } = useScreenAlerts();
@@ -30,14 +31,14 @@ export function ControlEVCDScreen({ appliance }: ControlProps<"EL_EVCD", "Contro
       applianceId: appliance.id,
       send,
       isConfirmed: changeOf(awaited),
-      refusable: [],
+      refusable: [MODE, LOCK],
       endsWithFailure: true,
       rereadsAfterFailure: awaited === MODE,
       timeoutMessage: "Please check that your EV connector is connected, then try again.",
     });
   }
   const setMode = (mode: string) => () => client.SetGetEchonetlite(appliance.id, MODE, mode);
-  const lock = () => client.SetEchonetlite(appliance.id, "vehicle_connection_confirmation", "16");
+  const lock = () => client.SetEchonetlite(appliance.id, LOCK, "16");
 
   return (
     <ControlEVCD

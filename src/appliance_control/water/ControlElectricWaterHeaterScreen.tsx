@@ -1,10 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { logFailure } from "@/api/errors";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { cardStyles } from "@/control/shared/grid/cardStyles";
 import { i18n } from "@/i18n";
-import { clipboard } from "@/platform/clipboard";
+import { copyText } from "@/ui/dialogs";
 import { HeaderIconButton } from "@/ui/header";
 import { IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
@@ -103,12 +102,7 @@ function RemainingWater({ litres }: { litres?: number }) {
 function useDebugReport({ echonetlite }: EchonetAppliance) {
   const { alert } = useScreenAlerts();
   const copy = () =>
-    clipboard
-      .setString(JSON.stringify(echonetlite))
-      .then(
-        () => alert("", i18n.t("Debug information has been copied to the clipboard.")),
-        logFailure("the debug information was not copied:", "warn"),
-      );
+    copyText(JSON.stringify(echonetlite), i18n.t("Debug information has been copied to the clipboard."));
   return () =>
     alert(
       i18n.t("Copy debug information"),

@@ -33,11 +33,8 @@ export function EditApplianceDevicesScreen({ params, navigation }: ScreenProps<"
     const warning = transferWarning(appliance);
     if (warning && !(await ask({ message: warning, label: i18n.t("Continue") }))) return;
     await run({
-      // Without the new dashboard the editor would show the old hub, so the list stays. Moving twice does no harm.
-      async write() {
-        await client.ApplianceTransferDevice(appliance.id, hub.id);
-        await dispatch(fetchDashboard());
-      },
+      write: () => client.ApplianceTransferDevice(appliance.id, hub.id),
+      refresh: () => dispatch(fetchDashboard()),
       leave: prepareMatterOffer(hub, () => backTo(navigation, "EditAppliance")),
     });
   };

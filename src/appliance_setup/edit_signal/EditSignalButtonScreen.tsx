@@ -6,6 +6,7 @@ import { i18n } from "@/i18n";
 import { closeStack } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateSignal } from "@/store/actions/editing";
+import { refreshed } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
@@ -58,7 +59,11 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
   async function create() {
     if (!flow.signal) throw new Error("The flow has no signal");
     const applianceId = appliance?.id ?? (await dispatch(saveInfraredAppliance("IR", flow.confirmData.name)));
-    await dispatch(createSignal(applianceId, name, icon, flow.signal));
+    await dispatch(createSignal(applianceId, name, icon, flow.signal)).catch((failure: unknown) => {
+      // A new appliance stands by now, and gets its tile although it has no button yet.
+      if (!appliance) void refreshed(dispatch(fetchDashboard()), "failed to fetch the dashboard:");
+      throw failure;
+    });
   }
 
   const save = () => {

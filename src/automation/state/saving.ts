@@ -7,6 +7,7 @@ import { Actions } from "@/store/action";
 import { createAutomation, deleteAutomation, updateAutomation } from "@/store/actions/automations";
 import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
+import { toContent, trackTries } from "@/store/actions/trackTries";
 import type { AppThunk, RootState } from "@/store/rootState";
 
 function replaced(list: Automation[], id: string | undefined, saved: Automation[]): Automation[] {
@@ -66,27 +67,27 @@ export const switchAutomation =
     await refreshed(dispatch(fetchAutomations()), "failed to fetch automation: ");
   };
 
-/** The cloud stores these fields unchanged, so they identify an automation whose creation got no reply. */
-const markOf = ({ name, triggers, actions }: Automation) =>
-  JSON.stringify([name, ...[...triggers, ...actions].map(({ type }) => type)]);
+function contentOf(automation: Automation): string {
+  const { name, isActive, triggers, actions, filters, filterDatetime, intervalLevel, notification } =
+    automation;
+  const settings = [name, isActive, filters, filterDatetime?.toJson(), intervalLevel, notification];
+  return toContent(settings, [...triggers, ...actions]);
+}
 
-/**
- * Saving can be retried safely. A request whose reply was lost may still have created the automation, so the
- * next try updates that one instead of creating a second.
- */
+/** Saving can be tried again without making a second automation. */
 export function createAutomationOnce() {
-  const tried = new Set<string>();
-  let earlier: Set<string | undefined> | undefined;
+  const tries = trackTries<Automation>({ fetch: fetchAutomations, select: storedIn, contentOf });
 
   return (automation: Automation): AppThunk =>
     async (dispatch, getState) => {
-      if (earlier) await dispatch(fetchAutomations());
-      earlier ??= new Set(storedIn(getState()).map(({ id }) => id));
-      const made = storedIn(getState()).find((one) => !earlier?.has(one.id) && tried.has(markOf(one)))?.id;
-      tried.add(markOf(automation));
-      const record = automation.with({ home: getState().account.home?.id });
-      if (made) await dispatch(updateAutomation(record.with({ id: made })));
-      const id = made ?? (await dispatch(createAutomation(record))).id;
+      const made = (await dispatch(tries.findMade()))?.id;
+      const record = automation.with({ id: made, home: getState().account.home?.id });
+      const save = async () => {
+        if (!made) return (await dispatch(createAutomation(record))).id;
+        await dispatch(updateAutomation(record));
+        return made;
+      };
+      const id = await tries.track(record, save());
       dispatch(keep(id, record.with({ id })));
       void logEvent(createAutomationEvent(id, record)).catch(
         logFailure("the new automation was not logged:"),

@@ -1,37 +1,27 @@
 import { addOrEditScene, type SceneValues } from "@/control/state";
 import type { Scene } from "@/model/scene";
 import { fetchDashboard } from "@/store/actions/fetching";
+import { toContent, trackTries } from "@/store/actions/trackTries";
 import type { AppThunk, RootState } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
 
 const scenesOf = (state: RootState): Scene[] =>
   getAccountDashboard(state).controls.flatMap((item) => (item.type === "scene" ? [item.payload] : []));
 
-/**
- * Saves what one form holds, as often as it takes. A failed request may still have made the scene, when only the
- * answer was lost; the next try then changes that scene instead of making a second one.
- */
+const contentOf = ({ name, image, intervalLevel, actions }: SceneValues): string =>
+  toContent([name, image, intervalLevel], actions);
+
+/** Saves what one form holds, as often as it takes, without making a second scene. */
 export function createSceneSaver() {
-  const triedNames = new Set<string>();
-  let earlier: Set<string> | undefined;
+  const tries = trackTries<SceneValues>({ fetch: fetchDashboard, select: scenesOf, contentOf });
   let isSaved = false;
 
-  const findMade = (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
-    await dispatch(fetchDashboard());
-    return scenesOf(getState()).find(({ id, name }) => !earlier?.has(id) && triedNames.has(name))?.id;
-  };
-
   return (values: SceneValues): AppThunk =>
-    async (dispatch, getState) => {
+    async (dispatch) => {
       // The save button can still be pressed while the sheet slides away.
       if (isSaved) return;
-      let { id } = values;
-      if (!id) {
-        if (earlier) id = await dispatch(findMade());
-        earlier ??= new Set(scenesOf(getState()).map((scene) => scene.id));
-        triedNames.add(values.name);
-      }
-      await dispatch(addOrEditScene({ ...values, id }));
+      const id = values.id || (await dispatch(tries.findMade()))?.id;
+      await tries.track(values, dispatch(addOrEditScene({ ...values, id })));
       isSaved = true;
     };
 }

@@ -1,3 +1,4 @@
+import { fetchTodaysHomeEnergy } from "@/energy/state";
 import { i18n } from "@/i18n";
 import type { AutomationEnergyEcoCute } from "@/model/energyAutomation";
 import { Alert } from "@/platform/alert";
@@ -18,7 +19,11 @@ export function useEcoCuteShift() {
     const { canChange, cannotChangeReason, day, fullShift } = ecocute.plan;
     if (!canChange) return Alert.alert("", cannotChangeReason);
     const date = i18n.t(day === "today" ? "Today" : "Tomorrow");
-    const shift = () => void run({ write: () => dispatch(toggleAutomationEnergyEcoCutePlan(ecocute)) });
+    const shift = () =>
+      void run({
+        write: () => dispatch(toggleAutomationEnergyEcoCutePlan(ecocute)),
+        refresh: () => dispatch(fetchTodaysHomeEnergy()),
+      });
     Alert.alert("", i18n.t(fullShift ? TO_NIGHT : TO_NOON, { date }), [
       { text: i18n.t("Cancel"), style: "cancel" },
       { text: i18n.t("OK"), onPress: shift },

@@ -50,7 +50,7 @@ export function AutomationEnergyEcoCuteScreen({
   params,
   navigation,
 }: ScreenProps<"AutomationEnergyEcoCute">) {
-  const save = useSave({ afterFailedRefresh: "leave" });
+  const save = useSave();
   const [automation, setAutomation] = useEditor(params.automationEcoCute, {
     waitsForChange: true,
     onSave: (ecocute) => save({ ecocute }),

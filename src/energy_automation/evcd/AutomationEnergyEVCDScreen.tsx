@@ -20,7 +20,7 @@ const DESCRIPTIONS = {
 } as const;
 
 export function AutomationEnergyEVCDScreen({ params }: ScreenProps<"AutomationEnergyEVCD">) {
-  const save = useSave({ afterFailedRefresh: "leave" });
+  const save = useSave();
   const [automation, setAutomation] = useEditor(params.automationEVCD, {
     waitsForChange: true,
     onSave: (evcd) => save({ evcd }),

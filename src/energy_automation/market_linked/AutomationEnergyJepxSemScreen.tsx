@@ -43,7 +43,7 @@ export function AutomationEnergyJepxSemScreen({ params }: ScreenProps<"Automatio
   const { roundRect } = useTheme().themeCellStyle;
   const area = useElectricityArea(homeId);
   const airConditioners = useAppSelector(selectAirConAppliances).appliances;
-  const save = useSave({ afterFailedRefresh: "stay" });
+  const save = useSave();
   const [automation, onChange] = useEditor(params.automationJepxSem, {
     onSave: (jepx_sem) => (jepx_sem.validate() ? save({ jepx_sem }) : tellIncomplete()),
   });

@@ -7,6 +7,7 @@ import {
   updateAutomationEnergyEVCD,
   updateAutomationEnergyStorageBattery,
 } from "@/store/actions/automations";
+import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
 import type { AppThunk, RootState } from "@/store/rootState";
 
@@ -49,12 +50,17 @@ export const writeEnergyAutomation =
     dispatch(hold(record));
   };
 
-/** This also rejects when only the refresh fails. Retrying is harmless, since the write replaces the record. */
+export const refreshAfter =
+  (record: EnergyRecord): AppThunk =>
+  async (dispatch) => {
+    // The price card of the Energy tab shows when this automation acts.
+    if (record.jepx_sem) await dispatch(fetchTodaysHomeEnergy());
+    await dispatch(fetchAutomations());
+  };
+
 export const saveEnergyAutomation =
   (record: EnergyRecord): AppThunk =>
   async (dispatch) => {
     await dispatch(writeEnergyAutomation(record));
-    // The price card of the Energy tab shows when this automation acts.
-    if (record.jepx_sem) await dispatch(fetchTodaysHomeEnergy());
-    await dispatch(fetchAutomations());
+    await refreshed(dispatch(refreshAfter(record)), "failed to refresh the energy automations:");
   };

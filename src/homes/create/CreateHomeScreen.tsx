@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
@@ -11,15 +10,13 @@ import { Screen, ScreenPicture } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 import { NameCell } from "../shared/cells";
-import { createHome } from "../state";
+import { createHomeOnce } from "../state";
 import { MyHome } from "./MyHome";
-
-// The form stays as it is, ready for another try.
-const onFailure = logFailure("the home was not created:");
 
 export function CreateHomeScreen() {
   const dispatch = useAppDispatch();
-  const { run, busy } = useRequest({ onFailure });
+  const { run, busy } = useRequest();
+  const [create] = useState(createHomeOnce);
   const [name, setName] = useState("");
   return (
     <Screen
@@ -28,7 +25,7 @@ export function CreateHomeScreen() {
           disabled={busy || !name}
           itemId={GAScreenItemID.CreateHome_Button}
           label={i18n.t("Create Home")}
-          onPress={() => void run({ write: () => dispatch(createHome(name)), leave: true })}
+          onPress={() => void run({ write: () => dispatch(create(name)), leave: true })}
         />
       }
     >

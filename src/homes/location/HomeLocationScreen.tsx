@@ -26,10 +26,9 @@ import { HomeLocationJoinSwitch } from "./HomeLocationJoinSwitch";
 import { HomeLocationView } from "./HomeLocationView";
 
 /** The weather in the energy data follows the home's place. */
-const withFreshEnergy =
-  (change: AppThunk<Promise<Home>>): AppThunk =>
+const refreshEnergy =
+  ({ id }: Home): AppThunk =>
   async (dispatch, getState) => {
-    const { id } = await dispatch(change);
     const hubs = getHomeDashboard(getState(), id).dashboard.devices.filter((hub) => hub.isPowerManagement());
     await Promise.all(hubs.map((hub) => dispatch(energyGraphUIReset(hub.id))));
     await dispatch(fetchTodaysHomeEnergy());
@@ -45,7 +44,9 @@ export function HomeLocationScreen({ params, navigation }: ScreenProps<"HomeLoca
 
   const send = (change: AppThunk<Promise<Home>>) =>
     run({
-      write: () => dispatch(withFreshEnergy(change)),
+      write: () => dispatch(change),
+      refresh: (changed) => dispatch(refreshEnergy(changed)),
+      onRefreshFailure: "nothing",
       leave: isFromTutorial ? () => closeFlow(navigation) : true,
     });
   const save = async () => {

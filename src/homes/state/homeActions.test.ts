@@ -73,17 +73,26 @@ describe("joining a home's location", () => {
 });
 
 it.each([
-  ["removing a guest", "KickHomeUserByOwner", actions.removeGuestUserFromHome("guest", "one"), "offline"],
-  ["leaving", "PartHomeByGuestSelf", actions.removeLoggedUserFromHome(home), undefined],
-  ["handing over", "TransferOwnership", actions.transferHomeOwnershipTo("one", "guest"), undefined],
-  ["moving hubs", "MoveOvrasBetweenHomes", actions.moveOvras(home, other, ["hub"]), "Network Error"],
-] as const)("a failed refresh after %s", async (_, request, action, message) => {
+  ["removing a guest", "KickHomeUserByOwner", actions.removeGuestUserFromHome("guest", "one")],
+  ["leaving", "PartHomeByGuestSelf", actions.removeLoggedUserFromHome(home)],
+  ["handing over", "TransferOwnership", actions.transferHomeOwnershipTo("one", "guest")],
+  ["moving hubs", "MoveOvrasBetweenHomes", actions.moveOvras(home, other, ["hub"])],
+] as const)("%s succeeds although the refresh after it fails", async (_, request, action) => {
   vi.spyOn(client, request).mockResolvedValue(home as never);
   vi.spyOn(client, "FetchSettings").mockRejectedValue(offline);
   vi.spyOn(client, "GetDashboard").mockRejectedValue(offline);
   const store = signedIn();
-  expect(await store.dispatch(action).catch((failure: Error) => failure.message)).toBe(message);
+  await store.dispatch(action);
   expect(store.getState().account.homes).toHaveLength(2);
+});
+
+it("a removed guest is gone at once, also when the settings can't be fetched", async () => {
+  vi.spyOn(client, "KickHomeUserByOwner").mockResolvedValue({});
+  vi.spyOn(client, "FetchSettings").mockRejectedValue(offline);
+  const store = signedIn();
+  await store.dispatch(actions.removeGuestUserFromHome("user", "one"));
+  const { homes } = store.getState().account.settings;
+  expect(homes.map(({ users }) => users.length)).toEqual([0, 1]);
 });
 
 it("a former owner is a guest at once, also when the settings can't be fetched", async () => {

@@ -3,8 +3,9 @@ import { FormSubmissionError, MyError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { Actions } from "@/store/action";
-import { asFormStep } from "@/store/actions/failures";
-import { fetchDashboard, fetchDiscover, switchHome } from "@/store/actions/fetching";
+import { asFormStep, refreshed } from "@/store/actions/failures";
+import { fetchDashboard, fetchDiscover, fetchSettings, switchHome } from "@/store/actions/fetching";
+import { trackTries } from "@/store/actions/trackTries";
 import type { AppThunk } from "@/store/hooks";
 
 /** The cloud answers with the whole home as it now stands. */
@@ -18,7 +19,7 @@ const storeHome =
 
 export const fetchHome = (homeId: string) => storeHome(() => client.GetHome(homeId));
 
-export const updateHome = (home: Home, name: string) =>
+export const updateHome = (home: Pick<Home, "id">, name: string) =>
   storeHome(() => asFormStep(client.UpdateHome(home.id, name)));
 
 export const updateHomeArea = (homeId: string, area: number) =>
@@ -31,6 +32,23 @@ export const createHome =
     dispatch(Actions.CreateHome({ home }));
     return home;
   };
+
+const fetchHomes = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.all([dispatch(fetchSettings()), dispatch(fetchDashboard())]);
+
+/** Creating a home can be tried again without making a second one. */
+export function createHomeOnce() {
+  const tries = trackTries<Pick<Home, "id" | "name">>({
+    fetch: fetchHomes,
+    select: ({ account }) => account.settings.homes,
+    contentOf: ({ name }) => name,
+  });
+  return (name: string): AppThunk<Promise<Home>> =>
+    async (dispatch) => {
+      const made = await dispatch(tries.findMade());
+      return tries.track({ id: "", name }, dispatch(made ? updateHome(made, name) : createHome(name)));
+    };
+}
 
 /** A deleted home stays the current one until the caller switches. */
 export const deleteHome =
@@ -58,8 +76,8 @@ export const moveOvras =
   async (dispatch) => {
     try {
       await client.MoveOvrasBetweenHomes(from.id, to.id, deviceIds);
-      await dispatch(fetchDashboard());
     } catch (failure) {
       throw failure instanceof FormSubmissionError ? failure : new MyError(i18n.t("Network Error"));
     }
+    await refreshed(dispatch(fetchDashboard()), "failed to fetch the dashboard:");
   };

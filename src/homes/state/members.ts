@@ -12,9 +12,12 @@ export const createHomeInvite =
 
 export const removeGuestUserFromHome =
   (userId: string, homeId: string): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await asFormStep(client.KickHomeUserByOwner(homeId, userId));
-    await asFormStep(dispatch(fetchSettings()));
+    const home = getState().account.settings.homes.find(({ id }) => id === homeId);
+    const users = home?.users.filter(({ id }) => id !== userId);
+    if (home && users) dispatch(Actions.UpdateHome({ home: { ...home, users } }));
+    await refreshed(dispatch(fetchSettings()), "failed to fetch the settings:");
   };
 
 export const removeLoggedUserFromHome =

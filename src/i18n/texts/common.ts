@@ -3,6 +3,7 @@ export const commonTexts = {
   Back: "戻る",
   Cancel: "キャンセル",
   Close: "閉じる",
+  "Copying failed": "コピーできませんでした",
   Delete: "削除",
   Done: "完了",
   Edit: "編集",

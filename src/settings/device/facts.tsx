@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { logFailure } from "@/api/errors";
 import { URLs } from "@/api/links";
 import { NameCell } from "@/homes/shared/cells";
 import { hasOnlineStatus } from "@/homes/shared/DeviceStatus";
@@ -9,12 +8,11 @@ import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import type { Home } from "@/model/home";
 import { useScreenNavigation } from "@/navigation/go";
-import { clipboard } from "@/platform/clipboard";
 import { useAppSelector } from "@/store/hooks";
 import { useOpenLink } from "@/ui/bound";
 import { TouchableText } from "@/ui/buttons";
 import { CellGroup, OneLineCell, OneLineWithRightTextCell } from "@/ui/cells";
-import { tell } from "@/ui/dialogs";
+import { copyText } from "@/ui/dialogs";
 import { IconName } from "@/ui/icons";
 import { BodyBoldText, Caption1Text, DescriptionBoldText, DescriptionText, InlineLinkText } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
@@ -83,17 +81,12 @@ export function DeviceCard({ device, name, onNameChanged }: DeviceCardProps) {
   );
 }
 
-const copySerialNumber = ({ serial_number }: Device) =>
-  void clipboard
-    .setString(serial_number)
-    .then(() => tell(i18n.t("Copied serial number")), logFailure("the serial number was not copied:"));
-
 export const DeviceNumbers = ({ device }: { device: Device }) => (
   <>
     <TitleWithButton
       icon={IconName.Copy}
       label={i18n.t("Copy serial number")}
-      onPress={() => copySerialNumber(device)}
+      onPress={() => void copyText(device.serial_number, i18n.t("Copied serial number"))}
       title={i18n.t("SERIAL NUMBER")}
     />
     <CellGroup>

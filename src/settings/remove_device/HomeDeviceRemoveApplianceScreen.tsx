@@ -17,14 +17,16 @@ import { NameSection, RemoveButton } from "./parts";
 export function HomeDeviceRemoveApplianceScreen({ params }: ScreenProps<"HomeDeviceRemoveAppliance">) {
   const { appliance, onSuccessDeleteItems } = params;
   const dispatch = useAppDispatch();
-  const { run } = useRequest();
+  const { run } = useRequest({ onRefreshFailure: "nothing" });
   const own = getApplianceIcon(appliance.image);
   const icon = own && own.name !== "ico_unknown" ? own : ApplianceIcons.ico_other;
 
-  const write = async () => {
-    await dispatch(removeAppliance(appliance));
-    await onSuccessDeleteItems();
-  };
+  const remove = () =>
+    run({
+      write: () => dispatch(removeAppliance(appliance)),
+      refresh: () => onSuccessDeleteItems(appliance.id),
+      leave: true,
+    });
   const question = {
     title: i18n.t("Delete {{name}}?", { name: appliance.nickname }),
     message: EchonetLiteApplianceTypeHelper.isEchonetLiteAppliance(appliance.type)
@@ -48,7 +50,7 @@ export function HomeDeviceRemoveApplianceScreen({ params }: ScreenProps<"HomeDev
       </CellGroup>
       <RemoveButton
         itemId={GAScreenItemID.HomeDeviceRemoveAppliance_Remove_Button}
-        onPress={() => askToConfirm(question, () => run({ write, leave: true }))}
+        onPress={() => askToConfirm(question, remove)}
       />
     </Screen>
   );

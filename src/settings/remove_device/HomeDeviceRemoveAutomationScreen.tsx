@@ -3,11 +3,11 @@ import { AutomationActionCellWrapper } from "@/automation/shared/actions";
 import { HomeFilterSection, notificationText } from "@/automation/shared/conditions";
 import { AutomationIconView } from "@/automation/shared/icons";
 import { IntervalLevelTwoLineCell } from "@/automation/shared/interval";
+import { removeAutomation } from "@/automation/state/saving";
 import { i18n } from "@/i18n";
 import { automationTriggerTypeName } from "@/model/automationTrigger";
 import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
-import { deleteAutomation } from "@/store/actions/automations";
 import { fetchAutomations } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
@@ -26,18 +26,20 @@ export function HomeDeviceRemoveAutomationScreen({ params }: ScreenProps<"HomeDe
   const { id, name = "", isActive, triggers, filters, actions, intervalLevel, notification } = automation;
   const [trigger] = triggers;
   const dispatch = useAppDispatch();
-  const { run } = useRequest({ alertTitle: i18n.t("Failed to delete automation") });
+  const { run } = useRequest({
+    alertTitle: i18n.t("Failed to delete automation"),
+    onRefreshFailure: "nothing",
+  });
   const user = useAppSelector(({ account }) => account.user);
   const appliances = actionable(params.appliances);
 
   const remove = () => {
     if (!id) return;
-    const write = async () => {
-      await dispatch(deleteAutomation(id));
-      await dispatch(fetchAutomations());
-      await onSuccessDeleteItems();
-    };
-    void run({ write, leave: true });
+    void run({
+      write: () => dispatch(removeAutomation(id)),
+      refresh: () => Promise.all([dispatch(fetchAutomations()), onSuccessDeleteItems(id)]),
+      leave: true,
+    });
   };
   const ask = () =>
     Alert.alert(i18n.t("Delete {{name}}?", { name }), undefined, [

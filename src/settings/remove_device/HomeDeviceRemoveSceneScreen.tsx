@@ -17,15 +17,19 @@ import { actionable, NameSection, RemoveButton } from "./parts";
 export function HomeDeviceRemoveSceneScreen({ params }: ScreenProps<"HomeDeviceRemoveScene">) {
   const { scene, onSuccessDeleteItems } = params;
   const dispatch = useAppDispatch();
-  const { run } = useRequest();
+  const { run } = useRequest({ onRefreshFailure: "nothing" });
   const appliances = actionable(params.appliances);
   const name = scene.name || i18n.t("Untitled Scene");
 
-  const write = async () => {
-    await dispatch(deleteScene(scene));
-    voiceShortcuts.deleteScene(scene).catch(logFailure("the shortcuts were not deleted:"));
-    await onSuccessDeleteItems();
-  };
+  const remove = () =>
+    run({
+      async write() {
+        await dispatch(deleteScene(scene));
+        voiceShortcuts.deleteScene(scene).catch(logFailure("the shortcuts were not deleted:"));
+      },
+      refresh: () => onSuccessDeleteItems(scene.id),
+      leave: true,
+    });
   const question = { title: "", message: i18n.t("Delete {{name}}?", { name }), label: i18n.t("Yes, delete") };
 
   return (
@@ -46,7 +50,7 @@ export function HomeDeviceRemoveSceneScreen({ params }: ScreenProps<"HomeDeviceR
       </CellGroup>
       <RemoveButton
         itemId={GAScreenItemID.HomeDeviceRemoveScene_Remove_Button}
-        onPress={() => askToConfirm(question, () => run({ write, leave: true }))}
+        onPress={() => askToConfirm(question, remove)}
       />
     </Screen>
   );

@@ -22,12 +22,25 @@ import { BodyText, DescriptionBoldText, DescriptionText } from "@/ui/text";
 
 import { HelpLink } from "../help/HelpLink";
 
+function itemsWithout(deleted: string, { automations, scenes, appliances }: DeviceItems): DeviceItems {
+  const stays = ({ id }: { id?: string }) => id !== deleted;
+  return {
+    automations: automations.filter(stays),
+    scenes: scenes.filter(stays),
+    appliances: appliances.filter(stays),
+  };
+}
+
 /** A hub can be removed once nothing uses it; until then the screen lists what does. */
 export function RemoveDeviceScreen({ params, navigation }: ScreenProps<"RemoveDevice">) {
   const { home, device } = params;
   const dispatch = useAppDispatch();
   const [{ automations, scenes, appliances }, setItems] = useState<DeviceItems>(params);
-  const onSuccessDeleteItems = async () => setItems(await dispatch(fetchDeviceItems(home.id, device.id)));
+  // What is deleted leaves the lists even when the refresh fails, because it can't be deleted again.
+  const onSuccessDeleteItems = async (deleted: string) => {
+    setItems((items) => itemsWithout(deleted, items));
+    setItems(await dispatch(fetchDeviceItems(home.id, device.id)));
+  };
   const controls = useAppSelector((state) => getHomeDashboard(state, home.id).dashboard.controls);
   // Scenes and automations may also act on appliances of the home's other hubs.
   const context = { appliances: filterAppliances(controls), onSuccessDeleteItems };

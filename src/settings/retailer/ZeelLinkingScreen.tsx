@@ -15,6 +15,7 @@ import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
+import { ask } from "@/ui/dialogs";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { BodyText, DescriptionText, Title1BoldText, Title2BoldText } from "@/ui/text";
@@ -23,8 +24,21 @@ import { zeelLinkingInit } from "../state";
 import { LinkedPicture } from "./LinkedPicture";
 import { useRetailerApp } from "./useRetailerApp";
 
-/** Posts the token that the retailer's app has sent back, and tells whether the cloud has taken one. */
-function useReturnedToken(afterRefusal: () => void): boolean {
+/** Any page can open the link that brings a token, and the token can be of a stranger's account. */
+const askToLink = () =>
+  ask({
+    title: i18n.t("Linking with ze Denki"),
+    message: i18n.t(
+      "A link has asked to connect this app to a ze Denki account. Continue only if you have just started the linking yourself in the ze Denki app.",
+    ),
+    label: i18n.t("Continue"),
+  });
+
+/**
+ * Posts the token that the retailer's app has sent back, and tells whether the cloud has taken one. The user is
+ * asked first, unless the linking began on this screen.
+ */
+function useReturnedToken(hasBegun: boolean, afterRefusal: () => void): boolean {
   const dispatch = useAppDispatch();
   const { run } = useRequest({
     onFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: afterRefusal }),
@@ -32,7 +46,9 @@ function useReturnedToken(afterRefusal: () => void): boolean {
   const token = useAppSelector(({ zeel }) => zeel.token);
   const [isCompleted, setIsCompleted] = useState(false);
   const post = useEffectEvent(async (returned: string) => {
-    await run({ write: () => client.PostZeelLinkToken(returned).then(() => setIsCompleted(true)) });
+    if (hasBegun || (await askToLink()))
+      await run({ write: () => client.PostZeelLinkToken(returned).then(() => setIsCompleted(true)) });
+    else afterRefusal();
     dispatch(zeelLinkingInit());
   });
   useEffect(() => {
@@ -51,18 +67,24 @@ export function ZeelLinkingScreen({ params, navigation }: ScreenProps<"ZeelLinki
   }, [fromDeviceSetup, homeId, setDeviceHome]);
 
   // Without a hub there is nothing to try again.
-  const isCompleted = useReturnedToken(() => !device && leaveOnce(navigation));
+  const [hasBegun, setHasBegun] = useState(false);
+  const isCompleted = useReturnedToken(hasBegun, () => !device && leaveOnce(navigation));
   const leaving = isRoot ? "close" : "back";
   useHeader({ left: isCompleted ? "none" : leaving });
   return isCompleted ? (
     <ZeelLinkingCompletedView navigation={navigation} />
   ) : (
-    <ZeelLinkingView device={device} />
+    <ZeelLinkingView device={device} onBegin={() => setHasBegun(true)} />
   );
 }
 
-function ZeelLinkingView({ device }: { device: Device | undefined }) {
+function ZeelLinkingView({ device, onBegin }: { device: Device | undefined; onBegin: () => void }) {
   const { openApp, install } = useRetailerApp();
+  const begin = () => {
+    if (!device) return;
+    onBegin();
+    openApp(device);
+  };
   return (
     <Screen
       contentStyle={{ paddingTop: 32, gap: 16 }}
@@ -72,7 +94,7 @@ function ZeelLinkingView({ device }: { device: Device | undefined }) {
             disabled={!device}
             itemId={GAScreenItemID.ZeelLink_OpenZEDenkiApp_Button}
             label={i18n.t("Open ze Denki app")}
-            onPress={() => device && openApp(device)}
+            onPress={begin}
           />
           <DescriptionText style={{ marginTop: 12, textAlign: "center" }} tone="secondary">
             {i18n.t("Users who haven't installed the ze Denki app yet")}

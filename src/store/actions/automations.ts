@@ -14,7 +14,6 @@ import { phone } from "@/platform/phone";
 
 import type { AppThunk } from "../rootState";
 import { checkHomeGeofenceAvailable, filterAutomationsByUser } from "../selectors";
-import type { Services } from "../services";
 import { asFormStep, refreshed } from "./failures";
 import { fetchAutomations } from "./fetching";
 
@@ -94,13 +93,6 @@ export const updateAutomationOrder =
     await refreshed(dispatch(fetchAutomations()), "Failed to fetch automations:");
   };
 
-/** The user is waiting for today's new figures, so the save counts as failed if they cannot be fetched. */
-async function withTodaysEnergy<Answer>(save: Promise<Answer>, services: Services): Promise<Answer> {
-  const answer = await asFormStep(save);
-  await asFormStep(services.fetchTodaysHomeEnergy());
-  return answer;
-}
-
 export const createOrUpdateJepxSem =
   (automation: AutomationJepxSem, homeId?: string): AppThunk<Promise<unknown>> =>
   (_dispatch, getState) => {
@@ -115,8 +107,8 @@ export const updateJepxNotification =
 
 export const toggleAutomationEnergyEcoCutePlan =
   ({ appliance, plan }: AutomationEnergyEcoCute): AppThunk<Promise<unknown>> =>
-  (_dispatch, _getState, services) =>
-    withTodaysEnergy(client.UpdateAutomationEnergyEcoCutePlan(appliance.id, !plan.fullShift), services);
+  () =>
+    asFormStep(client.UpdateAutomationEnergyEcoCutePlan(appliance.id, !plan.fullShift));
 
 export const updateAutomationEnergyEcoCute =
   (automation: AutomationEnergyEcoCute): AppThunk<Promise<unknown>> =>

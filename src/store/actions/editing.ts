@@ -152,7 +152,10 @@ export const updateHomeTown =
   async (dispatch) => {
     const updated = await client.UpdateHomeTown(home.id, town.id);
     dispatch(Actions.UpdateHome({ home: updated }));
-    await dispatch(initEnergy({ force, needTodayHomeEnergy: true }));
+    await refreshed(
+      dispatch(initEnergy({ force, needTodayHomeEnergy: true })),
+      "failed to fetch the energy data:",
+    );
     return updated;
   };
 
@@ -161,11 +164,11 @@ const linkHomes =
   async (dispatch) => {
     try {
       await post();
-      await dispatch(fetchSettings());
     } catch (failure) {
       console.error(`${name}:`, describeError(failure));
       throw failure;
     }
+    await refreshed(dispatch(fetchSettings()), "failed to fetch the settings:");
   };
 
 export const updateAlexaHomes = (homeIds: string[]) =>

@@ -87,7 +87,7 @@ export function showAPIAlert(error: unknown, options: APIAlertOptions = {}): voi
   };
   const ok = { text: i18n.t("OK"), onPress: () => options.onOKButtonPress?.() };
   (options.alert ?? Alert.alert)(
-    title ?? options.title ?? "",
+    title || (options.title ?? ""),
     message || (options.fallbackMessage ?? i18n.t("Network Error")),
     help ? [help, ok] : [ok],
   );

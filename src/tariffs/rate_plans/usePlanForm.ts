@@ -24,11 +24,8 @@ export function usePlanForm(deviceId: string) {
   /** The cloud keeps the parts that are not sent. The hub's graphs carry the charges, so they are loaded anew. */
   const save = (part: ElectricityPlanSettings, { leave = true, onStored = () => {} } = {}) =>
     void run({
-      async write() {
-        await client.PostDeviceElectricityChargesPlanSettings(deviceId, part);
-        onStored();
-        await dispatch(energyGraphUIReset(deviceId));
-      },
+      write: () => client.PostDeviceElectricityChargesPlanSettings(deviceId, part).then(onStored),
+      refresh: () => dispatch(energyGraphUIReset(deviceId)),
       leave: leave || undefined,
     });
 

@@ -1,5 +1,7 @@
+import { describeError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { Alert, type AlertButton } from "@/platform/alert";
+import { clipboard } from "@/platform/clipboard";
 
 export interface Words {
   title?: string;
@@ -16,6 +18,18 @@ export function tell(words: string | Words, onOK?: () => unknown, onHelp?: () =>
   const help = onHelp ? [{ text: i18n.t("Help"), onPress: onHelp }] : [];
   const ok = { text: label, onPress: onOK && (() => void onOK()) };
   Alert.alert(title, message, [...help, ok], onOK || onHelp ? { cancelable: false } : undefined);
+}
+
+/** Copies the text, and tells the user whether that has worked. */
+export async function copyText(text: string, confirmation: string): Promise<void> {
+  try {
+    await clipboard.setString(text);
+  } catch (failure) {
+    console.warn("the text was not copied:", describeError(failure));
+    tell(i18n.t("Copying failed"));
+    return;
+  }
+  tell(confirmation);
 }
 
 /** Resolves with whether the user agrees. Dismissing the alert counts as "Cancel". */

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 
+import { leap } from "../support/clock";
 import { startApp } from "../support/journey";
 import { comeBack, setPhone } from "../support/phone";
 import type { App } from "../support/start";
@@ -57,13 +58,16 @@ it("closes the news once, however fast its button is tapped", async () => {
   expect(await sent(app.panel, "POST /1/news/read")).toHaveLength(1);
 });
 
-it("hears the hubs again when the phone changes its network under a dead stream", async () => {
-  app = await startApp();
+it.each([
+  ["the phone changes its network", () => setPhone(app.page, { network: { type: "cellular" } })],
+  ["no ping comes for long", () => leap(app.page, 180_000).then(() => leap(app.page, 6000))],
+])("hears the hubs again after its stream has died, when %s", async (_, notice) => {
+  app = await startApp({ clock: true });
   await setPhone(app.page, { network: { type: "wifi" } });
   await quiet(app.page);
   await expect.poll(app.panel.listeners).toBe(1);
   await app.panel.stream({ cut: "freeze" });
-  await setPhone(app.page, { network: { type: "cellular" } });
+  await notice();
   await expect.poll(app.panel.listeners).toBe(1);
   await press(app.page, /^Fan/, "Speed");
   await told(app.page, "Successfully Sent");

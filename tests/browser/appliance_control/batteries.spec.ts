@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 
 import { leap } from "../support/clock";
-import { changeElsewhere } from "../support/cloud";
-import { answer, button, press, sent, told, turnDrum } from "../support/steps";
+import { changeElsewhere, refused } from "../support/cloud";
+import { alerted, answer, button, press, sent, told, turnDrum } from "../support/steps";
 import { quiet } from "../support/traffic";
 import { app, close, expectNoAlert, page, refresh, requested, startFamilyForEach } from "./steps";
 
@@ -26,6 +26,10 @@ it("shows the battery's tutorial once, sets its mode, and reads only while it is
   await press(page, "Automatic", "Discharge");
   await told(page, "Discharging");
   await requested(EL("storage-battery", "setget"), [{ operation_mode_setting: "discharging" }]);
+  await app.panel.household({ refuseNextCommand: true });
+  await press(page, "Discharge", "Standby");
+  await alerted(page, "Operation failed");
+  await refused(app, EL("storage-battery", "setget"), () => press(page, "Discharge", "Standby"));
   await close();
   await quiet(page);
   const before = await reads();
@@ -64,6 +68,10 @@ it("unlocks, locks and charges with the EV charger, and gives up on a silent one
     { operation_mode_setting: "idle" },
     { operation_mode_setting: "charging" },
   ]);
+
+  await app.panel.household({ refuseNextCommand: true });
+  await press(page, "Standby");
+  await alerted(page, "Operation failed");
 
   await app.panel.stream({ ack: "none" });
   await press(page, "Standby");

@@ -1,7 +1,9 @@
 import { expect, it } from "vitest";
 
 import { leap } from "../support/clock";
-import { answer, button, press, told } from "../support/steps";
+import { refused } from "../support/cloud";
+import { setPhone } from "../support/phone";
+import { alerted, answer, button, press, told } from "../support/steps";
 import { app, close, page, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
@@ -27,9 +29,14 @@ it("heats water with both heaters", async () => {
     { daytime_reheating_permission: "false" },
   );
 
+  await setPhone(page, { refusals: ["clipboard"] });
   await press(page, "Copy debug information");
   await answer(page, "Copy");
-  await answer(page, "OK");
+  await alerted(page, "Copying failed");
+  await setPhone(page, { refusals: [] });
+  await press(page, "Copy debug information");
+  await answer(page, "Copy");
+  await alerted(page, /^Debug information has been copied/);
   await expect.poll(async () => JSON.stringify(await app.panel.phone())).toContain("manual_heating");
   await close();
 
@@ -37,6 +44,22 @@ it("heats water with both heaters", async () => {
   await isSet("gas-water-heater", { target_bath_additional_boilup_operation: "reheating" });
   await page.getByRole("status").getByText("Reheating").waitFor();
   await expect.poll(() => button(page, "Fill bath").isDisabled()).toBe(true);
+});
+
+it("ends the wait with a refusal, and goes on waiting for a command without an answer", async () => {
+  const command = "/1/appliances/ecocute/echonetlite/set";
+  await press(page, "EcoCute");
+  await refused(app, `POST ${command}`, () => press(page, "Heat water"));
+  await press(page, "Copy debug information");
+  await answer(page, "Cancel");
+
+  await app.panel.fault({ method: "POST", path: command, status: 504 });
+  await press(page, "Heat water");
+  await alerted(page, /^Network Error/);
+  await page.getByRole("progressbar").waitFor();
+  await leap(page, 60_000);
+  await alerted(page, "Response Timeout");
+  await close();
 });
 
 it("fills the bath with the fuel cell, always after asking about the plug, and suspends it", async () => {

@@ -121,8 +121,10 @@ it("learns an unknown remote button by button", async () => {
     (route) => route.fulfill({ status: 400, json: { code: 1, message: "Not now" } }),
     { times: 1 },
   );
+  const tiles = app.page.waitForResponse(/\/3\/dashboard/);
   await app.press("Save");
   await app.alerted("Not now");
+  await tiles;
   await app.press("Back");
   await app.role("textbox", "Name").waitFor();
   await app.page.getByText("Create Button").waitFor({ state: "detached" });

@@ -150,12 +150,9 @@ it("lists what was written although the refresh after it fails", async () => {
   await gone(page, "Enable this automation");
   await stands(page, "Charging", false);
 
-  // The battery's editor stays, so that Save can be tried again.
   await press(page, /^Market Linked Automation for battery/);
   await toggle(page, "Enable this automation").click();
   await refused(app, "GET /2/rules", () => press(page, "Save"));
-  await press(page, "Back");
-  await answer(page, "Discard");
   await stands(page, "Market Linked Automation for battery", false);
   expect(await storedAutomation(app, "storage_battery")).toMatchObject({ is_active: false });
 });

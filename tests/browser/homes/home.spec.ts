@@ -1,12 +1,13 @@
 import { beforeEach, expect, it } from "vitest";
 
 import { linger } from "../support/clock";
-import { stored } from "../support/cloud";
+import { refuseNext, stored } from "../support/cloud";
 import { openHome } from "../support/flows";
 import { startApp } from "../support/journey";
 import { asked, setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { answer, button, choose, press, sent, standsOn, told } from "../support/steps";
+import { alerted, answer, button, choose, press, sent, standsOn, told } from "../support/steps";
+import { loseAnswer } from "../support/traffic";
 
 let app: App;
 beforeEach(async () => void (app = await startApp()));
@@ -18,6 +19,9 @@ it("creates a home, renames it and deletes it", async () => {
   await press(page, "Settings", "Set up new Home");
   await expect.poll(() => button(page, "Create Home").isDisabled()).toBe(true);
   await nameField().fill("Studio");
+  await loseAnswer(page, "**/api/1/homes");
+  await press(page, "Create Home");
+  await alerted(page, /^Network Error/);
   await press(page, "Create Home", "Studio Owner / 1 member", "Transfer Ovra to Another Home");
   await told(page, /^Please add a Ovra to this Home/);
   await answer(page, "OK");
@@ -49,6 +53,7 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   await expect.poll(() => join.isDisabled()).toBe(true);
   await press(page, "Set up home location", "Zoom out");
   await told(page, "300m");
+  await refuseNext(panel, "GET /1/homes/home-tokyo/energy");
   await press(page, "Save", "Cabin's location");
   expect(await sent(panel, "POST /1/homes/home-karuizawa/location")).toEqual([
     { latitude: "36.34", longitude: "138.63", radius: "300" },
@@ -100,6 +105,7 @@ it("chooses the weather region and the electricity area", async () => {
   await choose(page, "佐久市");
   await press(page, "Back");
   await answer(page, "Keep editing");
+  await refuseNext(panel, "GET /1/homes/home-tokyo/energy");
   await press(page, "Save");
   await button(page, "長野県佐久市").waitFor();
   await told(page, "Used to display accurate weather.");

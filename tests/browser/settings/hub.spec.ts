@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 
+import { refuseNext } from "../support/cloud";
 import { openHome } from "../support/flows";
 import { startApp } from "../support/journey";
 import { asked } from "../support/phone";
@@ -93,6 +94,8 @@ it("removes a hub after everything that hangs on it", async () => {
   await told(page, "Software Update");
   await press(page, "Delete");
   await standsOn(page, "Remove Study");
+  // What is deleted leaves the list, although the refresh after it fails.
+  await refuseNext(panel, "GET /2/rules");
 
   for (const [section, confirmation] of [
     ["AUTOMATIONS", "OK"],

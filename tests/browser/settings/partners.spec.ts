@@ -121,7 +121,14 @@ it("links a hub with the partner retailer, and greets the partner utility's cust
     status: 400,
     body: { code: 400001, message: "Too late" },
   });
+  await sendLink("/zeel/link?token=a-strangers");
+  await told(page, /^A link has asked to connect/);
+  await answer(page, "Cancel");
+  await onTabs(page);
+  expect(await sent(panel, "POST /1/zeel/link")).toEqual([]);
+
   await sendLink("/zeel/link?token=old");
+  await answer(page, "Continue");
   await told(page, "Too late");
   await answer(page, "OK");
   await onTabs(page);

@@ -4,7 +4,7 @@ import { hurryTo } from "../support/clock";
 import { asked, pressBackKey, setPhone } from "../support/phone";
 import type { App } from "../support/start";
 import { answer, gone, press, sent, text, told } from "../support/steps";
-import { chooseModel, finish, PASSWORD, sendPassword, unbox, watchLeaks } from "./steps";
+import { chooseModel, finish, sendPassword, unbox, watchLeaks } from "./steps";
 
 /** The hub takes real seconds to join, and a hurried clock would reach the application's time-out first. */
 async function finishUnhurried(app: App, name: string) {
@@ -44,7 +44,10 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   await sendPassword(page);
   await finishUnhurried(app, "Ovra mini");
 
-  expect((await sent(panel, "POST /hub/keys")).at(-1)).toMatchObject({ ssid: " Attic ", password: PASSWORD });
+  expect((await sent(panel, "POST /hub/keys")).at(-1)).toMatchObject({
+    ssid: " Attic ",
+    password: "(not recorded)",
+  });
   await expectNoLeaks();
 });
 

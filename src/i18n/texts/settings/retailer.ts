@@ -6,6 +6,8 @@ export const retailerTexts = {
   "Open ze Denki app": "ze Denkiアプリを開く",
   "Users who haven't installed the ze Denki app yet": "ze Denkiアプリをお持ちでない方",
   "Install ze Denki app": "ze Denkiアプリをインストール",
+  "A link has asked to connect this app to a ze Denki account. Continue only if you have just started the linking yourself in the ze Denki app.":
+    "リンクからze Denkiアカウントとの連携が求められています。ご自身がze Denkiアプリで連携を始めた場合のみ、続けてください。",
   "The integration is complete": "連携が完了しました",
   "The latest ze Denki application is not installed.": "最新のze Denkiアプリがインストールされていません。",
   Install: "インストール",

@@ -1,0 +1,56 @@
+import { beforeEach, expect, it, vi } from "vitest";
+
+import { client } from "@/api/client";
+import { APIClientUnknownError, APIClientUnsuccessfulResponseError } from "@/api/errors";
+import { Automation } from "@/model/automation";
+import { emptyRules } from "@/store/rootState";
+import { createTestStore, deviceJson, loginDone } from "@/store/testing";
+
+import { createAutomationOnce } from "./saving";
+
+const lost = new APIClientUnknownError(0, 4, true, true);
+const refused = new APIClientUnsuccessfulResponseError("", "Too many automations", 1, 400, "", "");
+
+/** The cloud's copy has ids of its own, and tells what the hub measures now. */
+const damp = (id: string, value = 60, humidity = 50) =>
+  new Automation({
+    id,
+    name: "Damp",
+    is_active: true,
+    triggers: [
+      {
+        ...(id && { id: `${id}-trigger` }),
+        type: "humidity_over",
+        trigger: { value, device: deviceJson("hub", { newest_events: { hu: { val: humidity } } }) },
+      },
+    ],
+    actions: [],
+  });
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockResolvedValue([]);
+});
+
+it.each([
+  ["the first try was lost", lost, [], "second"],
+  ["only its answer was lost", lost, [damp("made", 60, 71)], "made"],
+  ["another member has made one of that name meanwhile", lost, [damp("another's", 65)], "second"],
+  ["it was refused and another member has made the same", refused, [damp("another's")], "second"],
+])("saves a new automation when %s", async (_, failure, inCloud, id) => {
+  const create = vi.spyOn(client, "CreateAutomation").mockRejectedValueOnce(failure);
+  create.mockResolvedValueOnce({ id: "second" });
+  const update = vi.spyOn(client, "UpdateAutomation").mockResolvedValue({});
+  vi.spyOn(client, "GetAutomations").mockResolvedValue({ ...emptyRules(), home_appliances: inCloud });
+  const { store } = createTestStore({ updateGeofence: async () => {} });
+  store.dispatch(loginDone("token"));
+
+  const save = createAutomationOnce();
+  await expect(store.dispatch(save(damp("")))).rejects.toThrow(failure.message);
+  await store.dispatch(save(damp("", 55)));
+  expect(update.mock.calls.map(([{ id: changed }]) => changed)).toEqual(id === "made" ? ["made"] : []);
+  expect(store.getState().account.rules.home_appliances).toContainEqual(
+    expect.objectContaining({ id, triggers: damp("", 55).triggers }),
+  );
+});
