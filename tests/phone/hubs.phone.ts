@@ -1,6 +1,6 @@
 import { wifi } from "@/platform/wifi";
 
-import { device, fill, native, os, panel, press, sent, start, told } from "./support";
+import { device, fill, gone, native, os, panel, pause, press, screen, sent, start, told } from "./support";
 import { playHubRadio } from "./support/hubRadio";
 
 /** The set-up's pauses and scans pass five times as fast; its limits stay as they are. */
@@ -37,18 +37,42 @@ it("sets a hub up over Bluetooth, through the phone's own library", async () => 
   stopRadio();
 }, 120_000);
 
-it("joins the nearest hub's access point, and tells a refusal by the system's number", async () => {
-  const accessPoint = { prefix: "Ovra-", password: "open sesame" };
-  const levels = { Home: -30, "Ovra-0000FA": -80, "Ovra-0A1B2C": -45 };
-  // Android answers a text when it refuses another scan.
-  native("WifiManager", "reScanAndLoadWifiList").mockResolvedValue("too many scans");
-  native("WifiManager", "loadWifiList").mockResolvedValue(
-    Object.entries(levels).map(([SSID, level]) => ({ SSID, level })),
-  );
-  await wifi.join(accessPoint);
-  expect(device.wifi).toBe(os === "android" ? "Ovra-0A1B2C" : "Ovra-");
+it("asks for a review after the first appliance, as soon as nothing else is in front", async () => {
+  for (const step of ["Let's start by registering the AC.", "Place the Tavelo Ovra in the room"]) {
+    await told(step);
+    await press("Next");
+  }
+  await told("Waiting for a signal...");
+  await panel("household", { remoteKey: {} });
+  await press("Power", "switch");
+  await press("Working");
+  await press("Save");
+  await told("Let's set up automation");
+  await pause(3000);
+  // The card would be rendered inside the covered tab, which counts as hidden.
+  const includeHiddenElements = true;
+  expect(screen.queryByText("Did the appliance linking go well?", { includeHiddenElements })).toBeNull();
+  await press("Close");
+  await told("Did the appliance linking go well?");
+  await press("Maybe next time");
+  await gone("Did the appliance linking go well?");
+});
 
-  const join = os === "android" ? "connectToProtectedWifiSSID" : "connectToProtectedSSIDPrefix";
-  native("WifiManager", join).mockRejectedValue({ code: "userDenied" });
+it("joins the nearest hub's access point, however long people look at the system's dialog", async () => {
+  const accessPoint = { prefix: "Ovra-", password: "open sesame" };
+  const pauses = shortenPauses();
+  device.accessPoints = { Home: -30, "Ovra-0000FA": -80, "Ovra-0A1B2C": -45 };
+  // Android answers a text when it refuses another scan.
+  if (os === "android")
+    native("WifiManager", "reScanAndLoadWifiList").mockResolvedValueOnce("too many scans");
+  await wifi.join(accessPoint);
+  expect(device.wifi).toBe(os === "android" ? "Ovra-0A1B2C" : "Ovra-0000FA");
+
+  device.joinDialog.answer = "Cancel";
   await expect(wifi.join(accessPoint)).rejects.toMatchObject({ code: "7" });
+  device.joinDialog.answer = "Connect";
+  device.accessPoints = {};
+  device.wifi = "";
+  await expect(wifi.join(accessPoint)).rejects.toMatchObject({ code: "11" });
+  pauses.mockRestore();
 });

@@ -64,20 +64,17 @@ export function ControlEliiyPowerScreen({
         isModalVisible={isSheetOpen}
         label={appliance.nickname}
         modalContainer={
-          <>
-            <ControlEliiyPowerModalView
-              battery={appliance}
-              onChange={(changes) => setEditing((now) => ({ ...now, ...changes }))}
-              settings={editing}
-            />
-            {/* iOS shows an overlay above a sheet only when it is rendered inside that sheet. */}
-            <LoadingOverlay visible={isWaiting} />
-          </>
+          <ControlEliiyPowerModalView
+            battery={appliance}
+            onChange={(changes) => setEditing((now) => ({ ...now, ...changes }))}
+            settings={editing}
+          />
         }
         modalRightButtonTitle={i18n.t("Save")}
         onClosePressed={() => (isUnchanged(editing, properties) ? closeSheet() : askToLeave(closeSheet))}
         onRightButtonPressed={save}
       />
+      <LoadingOverlay visible={isWaiting} />
     </>
   );
 }

@@ -15,6 +15,10 @@ import { thunks } from "@/store/thunks";
 
 import { ControlScreen } from "./ControlScreen";
 
+vi.mock("@react-navigation/native", async (original) => ({
+  ...(await original<object>()),
+  useIsFocused: () => true,
+}));
 vi.mock("@/ui/stack/useHeader", () => ({ useHeader: () => {} }));
 vi.mock("@/ui/bound/useRequest", () => ({ useRequest: () => ({}) }));
 vi.mock("./HomeWithHubs", () => ({ HomeWithHubs: () => <p>tiles</p> }));

@@ -2,6 +2,7 @@ import { requireOptionalNativeModule } from "expo";
 import { getIpAddressAsync } from "expo-network";
 import WifiManager from "react-native-wifi-reborn";
 
+import { clock } from "../clock";
 import { phone } from "../phone";
 import { type AccessPoint, JoinError, type Wifi } from "./contract";
 
@@ -18,7 +19,10 @@ const CODES: Record<string, string> = {
   userDenied: "7",
   invalidSSIDPrefix: "15",
 };
+const DECLINED = "7";
 const NOT_FOUND = "11";
+
+const codeOf = (error: unknown) => (error as { code?: string }).code ?? "";
 
 /**
  * This is a native module of our own. Without it iOS asks for the permission at the first request to the hub.
@@ -38,15 +42,38 @@ async function joinOnAndroid({ prefix, password }: AccessPoint) {
     : await WifiManager.loadWifiList();
   const [nearest] = networks.filter(({ SSID }) => SSID.startsWith(prefix)).sort((a, b) => b.level - a.level);
   if (!nearest) throw new JoinError(NOT_FOUND);
-  await WifiManager.connectToProtectedWifiSSID({ ssid: nearest.SSID, password });
+  // The seconds include the time that people need for the system's dialog.
+  const options = { ssid: nearest.SSID, password, timeout: 60 };
+  // That dialog tells by itself what went wrong, and the library can't tell a refusal from a failure.
+  await WifiManager.connectToProtectedWifiSSID(options).catch(() => {
+    throw new JoinError(DECLINED);
+  });
+}
+
+const LOOKS = 20;
+const PAUSE = 500;
+
+async function hasArrivedAt(prefix: string, looks = LOOKS): Promise<boolean> {
+  if ((await wifi.ssid())?.startsWith(prefix)) return true;
+  if (looks === 1) return false;
+  await new Promise<void>((resolve) => clock.after(PAUSE, resolve));
+  return hasArrivedAt(prefix, looks - 1);
+}
+
+/** iOS agrees to join before the phone is on the network, and the library looks only once. */
+async function joinOnIos({ prefix, password }: AccessPoint) {
+  try {
+    await WifiManager.connectToProtectedSSIDPrefix(prefix, password, false);
+  } catch (error) {
+    if (codeOf(error) !== "unableToConnect" || !(await hasArrivedAt(prefix))) throw error;
+  }
 }
 
 async function join(accessPoint: AccessPoint) {
   try {
-    if (phone.os === "android") await joinOnAndroid(accessPoint);
-    else await WifiManager.connectToProtectedSSIDPrefix(accessPoint.prefix, accessPoint.password, false);
+    await (phone.os === "android" ? joinOnAndroid : joinOnIos)(accessPoint);
   } catch (error) {
-    throw new JoinError(CODES[(error as { code?: string }).code ?? ""] ?? NOT_FOUND);
+    throw error instanceof JoinError ? error : new JoinError(CODES[codeOf(error)] ?? NOT_FOUND);
   }
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { Modal, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 
 import { useSizeClasses } from "@/ui/layout";
+import { OverlayLayer } from "@/ui/sheets/overlay/OverlayLayer";
 import { useTheme } from "@/ui/theme";
 
 interface CardModalProps {
@@ -21,37 +22,33 @@ export function CardModal({ visible, label, onRequestClose, margin, width, child
   const { themeColors } = useTheme();
   const { isTablet, window } = useSizeClasses();
   return (
-    <Modal
-      animationType="fade"
-      aria-label={label}
-      onRequestClose={onRequestClose}
-      statusBarTranslucent
-      transparent
-      visible={visible}
+    <OverlayLayer
+      appearance="fade"
+      backdropColor={themeColors.overlay.overlay800}
+      isVisible={visible}
+      label={label}
+      onBackKey={onRequestClose}
     >
-      {/* This view takes the focus when the dialog opens, so that no button looks selected. */}
-      <View style={{ flex: 1, outlineStyle: "solid", outlineWidth: 0 }} tabIndex={-1}>
-        <ScrollView
-          contentContainerStyle={{
-            flexGrow: 1,
-            alignItems: "center",
-            justifyContent: "center",
-            paddingVertical: 16,
+      <ScrollView
+        contentContainerStyle={{
+          flexGrow: 1,
+          alignItems: "center",
+          justifyContent: "center",
+          paddingVertical: 16,
+        }}
+        style={{ flex: 1 }}
+      >
+        <View
+          style={{
+            width: isTablet ? width : window.width - 2 * margin,
+            borderRadius: 14,
+            backgroundColor: themeColors.surface.card.default,
+            boxShadow: "0px 8px 32px rgba(0,0,0,0.16)",
           }}
-          style={{ flex: 1, backgroundColor: themeColors.overlay.overlay800 }}
         >
-          <View
-            style={{
-              width: isTablet ? width : window.width - 2 * margin,
-              borderRadius: 14,
-              backgroundColor: themeColors.surface.card.default,
-              boxShadow: "0px 8px 32px rgba(0,0,0,0.16)",
-            }}
-          >
-            {children}
-          </View>
-        </ScrollView>
-      </View>
-    </Modal>
+          {children}
+        </View>
+      </ScrollView>
+    </OverlayLayer>
   );
 }

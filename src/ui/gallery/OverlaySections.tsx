@@ -85,9 +85,8 @@ export function OverlaySections() {
           isModalVisible={isSheetOpen}
           mobileModalHeight="60%"
           modalContainer={
-            <View style={{ padding: 16, gap: 16 }}>
+            <View style={{ padding: 16 }}>
               <Button label="LoadingOverlay" onPress={beBusy} />
-              <Button label="Action sheet" onPress={openActions} outlined />
             </View>
           }
           modalRightButtonTitle={i18n.t("Save")}

@@ -51,11 +51,10 @@ async function addAirConditioner({ page, panel }: App) {
   await tap(page, "Working");
   await field(page, "Name").fill("Our AC");
   await tap(page, "Save");
-  // A first air conditioner brings two offers of the Control tab.
+  // A first air conditioner brings two offers of the Control tab, one after the other.
   await told(page, "Let's set up automation");
-  await tap(page, "Maybe next time");
+  await tap(page, "Close", "Maybe next time");
   await page.getByRole("dialog").waitFor({ state: "detached" });
-  await tap(page, "Close");
 }
 
 async function runAirConditioner({ page }: App) {

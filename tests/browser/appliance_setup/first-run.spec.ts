@@ -22,11 +22,10 @@ it("leads a newcomer from the first hub to a working air conditioner", async () 
   await page.getByRole("switch", { name: "Power" }).click();
   await press(page, "Working", "Save");
 
-  // A first air conditioner brings two offers of the Control tab.
+  // A first air conditioner brings two offers of the Control tab, one after the other.
   await told(page, "Let's set up automation");
-  await press(page, "Maybe next time");
+  await press(page, "Close", "Maybe next time");
   await page.getByRole("dialog").waitFor({ state: "detached" });
-  await press(page, "Close");
   await press(page, /^Split AC/);
   await page.getByRole("tab", { name: "Cool" }).click();
   await expect.poll(() => sent(panel, /aircon_settings$/)).toHaveLength(1);

@@ -24,6 +24,10 @@ export const device = {
   } as Record<"location" | "backgroundLocation" | "notifications" | "camera" | "bluetooth", Permission>,
   position: { latitude: 35.681, longitude: 139.767 },
   wifi: "Home network",
+  /** These networks are in reach, by the strength of their signals. */
+  accessPoints: {} as Record<string, number>,
+  /** Joining a network opens a dialog of the system, which is answered after this time. */
+  joinDialog: { answer: "Connect" as "Connect" | "Cancel", seconds: 20 },
   /** Other applications on this phone serve these schemes. */
   installedSchemes: ["message"],
   /** This says whether the build was given its Firebase file. */

@@ -40,10 +40,6 @@ const warn = logFailure("review card:", "warn");
 const log = (name: string, value: string) => logEvent({ name, parameters: { [name]: value } }).catch(warn);
 
 export function AmazonReviewModal({ when, visible, link, onPressClose }: AmazonReviewModalProps) {
-  const { currentTheme } = useTheme();
-  useEffect(() => {
-    if (visible) void log("amazon_review_modal_appeared", makeAmazonReviewModalParameter(when, currentTheme));
-  }, [when, visible, currentTheme]);
   return (
     <CardModal
       label={getMessage(when).title}
@@ -61,6 +57,10 @@ function ReviewView({ when, link, onPressClose }: Omit<AmazonReviewModalProps, "
   const [isThanked, setIsThanked] = useState(false);
   const { currentTheme, themeColors } = useTheme();
   const partner = usePartner();
+  // This view is rendered only once the card appears, which can be later than it was asked to.
+  useEffect(() => {
+    void log("amazon_review_modal_appeared", makeAmazonReviewModalParameter(when, currentTheme));
+  }, [when, currentTheme]);
   if (isThanked) return <AcknowledgementsView onPressClose={onPressClose} />;
 
   const write = () => {

@@ -1,55 +1,76 @@
-import { ActivityIndicator, Modal, View } from "react-native";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, Animated, View } from "react-native";
 
 import { i18n } from "@/i18n";
+import { TopLayer } from "@/platform/topLayer";
+import { nativeDriver } from "@/ui/press";
 import { SubheadlineText } from "@/ui/text";
-import { CommonColors } from "@/ui/theme";
+import { CommonColors, useTheme } from "@/ui/theme";
 
-/** The caption has a plate of its own, so that the page's texts don't show through it. */
-const CAPTION = {
-  margin: 16,
-  paddingVertical: 6,
-  paddingHorizontal: 12,
-  borderRadius: 8,
-  overflow: "hidden",
-  textAlign: "center",
-  color: CommonColors.monochrome.white,
-  backgroundColor: CommonColors.monochrome.black,
-} as const;
+import { useTurn } from "./useTurn";
 
 interface LoadingOverlayProps {
   visible: boolean;
-  /** An unseen overlay blocks touches but shows nothing yet. */
-  isUnseen?: boolean;
   /** The caption appears under the spinner and says what is going on. */
   caption?: string;
 }
 
 /** The overlay covers everything, headers and open sheets included, and blocks every touch. */
-export function LoadingOverlay({ visible, isUnseen, caption }: LoadingOverlayProps) {
-  // The modal is mounted anew each time, so that it lies above the sheets that are already open.
-  if (!visible) return null;
+export function LoadingOverlay({ visible, caption }: LoadingOverlayProps) {
+  // A sheet that opened now would cover the overlay.
+  useTurn(visible, true);
+  return visible ? (
+    <TopLayer label={i18n.t("Please wait")}>
+      <Waiting caption={caption} />
+    </TopLayer>
+  ) : null;
+}
+
+/** A short wait stays unseen, so that the screen doesn't flash. */
+const SHOWN_AFTER = 300;
+
+function Waiting({ caption }: Pick<LoadingOverlayProps, "caption">) {
+  const { elements, surface } = useTheme().themeColors;
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const timing = { toValue: 1, delay: SHOWN_AFTER, duration: 150, useNativeDriver: nativeDriver };
+    const animation = Animated.timing(opacity, timing);
+    animation.start();
+    return () => animation.stop();
+  }, [opacity]);
   return (
-    <Modal animationType="fade" aria-label={i18n.t("Please wait")} statusBarTranslucent transparent visible>
+    <Animated.View
+      style={{
+        flex: 1,
+        alignItems: "center",
+        justifyContent: "center",
+        padding: 32,
+        opacity,
+        backgroundColor: CommonColors.transparent.black.black30,
+      }}
+    >
       <View
         style={{
-          flex: 1,
-          opacity: isUnseen ? 0 : 1,
           alignItems: "center",
-          justifyContent: "center",
-          backgroundColor: CommonColors.transparent.black.black60,
+          gap: 16,
+          maxWidth: 280,
+          padding: 24,
+          borderRadius: 16,
+          backgroundColor: surface.card.default,
+          boxShadow: "0px 8px 32px rgba(0,0,0,0.24)",
         }}
       >
         <ActivityIndicator
           aria-label={i18n.t("Loading")}
-          color={CommonColors.monochrome.white}
+          color={elements.primary.highEmphasis}
           size="large"
         />
         {caption ? (
-          <SubheadlineText aria-live="polite" style={CAPTION}>
+          <SubheadlineText aria-live="polite" style={{ textAlign: "center" }}>
             {caption}
           </SubheadlineText>
         ) : null}
       </View>
-    </Modal>
+    </Animated.View>
   );
 }

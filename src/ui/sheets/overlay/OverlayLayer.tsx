@@ -4,6 +4,8 @@ import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions, Vi
 import { nativeDriver, onKeys } from "@/ui/press";
 import { CommonColors } from "@/ui/theme";
 
+import { useTurn } from "./useTurn";
+
 interface OverlayLayerProps {
   isVisible: boolean;
   /** A tap on the dimmed backdrop and Escape call this. */
@@ -14,26 +16,32 @@ interface OverlayLayerProps {
   onClosed?: () => void;
   /** A sheet slides up from the bottom, a dialog fades in. */
   appearance: "slide" | "fade";
+  backdropColor?: string;
   label?: string;
   children: ReactNode;
 }
 
 const DURATION = { in: 280, out: 180 };
 
-/** Dims the whole window, headers included, and shows its content above. It never hides itself. */
+/**
+ * Dims the whole window, headers included, and shows its content above, once nothing else covers the window.
+ * It never hides itself.
+ */
 export function OverlayLayer({
   isVisible,
   onClose,
   onBackKey,
   onClosed,
   appearance,
+  backdropColor = CommonColors.transparent.black.black60,
   label,
   children,
 }: OverlayLayerProps) {
   const { height } = useWindowDimensions();
   const [shown] = useState(() => new Animated.Value(0));
-  const [isMounted, setIsMounted] = useState(isVisible);
-  if (isVisible && !isMounted) setIsMounted(true);
+  const [isMounted, setIsMounted] = useState(false);
+  const isMyTurn = useTurn(isVisible || isMounted);
+  if (isVisible && isMyTurn && !isMounted) setIsMounted(true);
 
   const latestOnClosed = useRef(onClosed);
   useEffect(() => {
@@ -75,7 +83,12 @@ export function OverlayLayer({
         tabIndex={-1}
       >
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: shown }]}>
-          <Pressable aria-hidden onPress={() => onClose?.()} style={styles.backdrop} tabIndex={-1} />
+          <Pressable
+            aria-hidden
+            onPress={() => onClose?.()}
+            style={[styles.backdrop, { backgroundColor: backdropColor }]}
+            tabIndex={-1}
+          />
         </Animated.View>
         <Animated.View
           pointerEvents="box-none"
@@ -92,5 +105,5 @@ export function OverlayLayer({
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: CommonColors.transparent.black.black60, cursor: "auto" },
+  backdrop: { flex: 1, cursor: "auto" },
 });

@@ -1,5 +1,5 @@
 // These stand-ins play the network, Wi-Fi and Bluetooth. No hub is in reach until a test plays one.
-import { device } from "../device";
+import { device, os } from "../device";
 import { done, playExpoModule, playNativeModule } from "../play";
 
 playExpoModule("ExpoNetwork", {
@@ -7,22 +7,43 @@ playExpoModule("ExpoNetwork", {
   getIpAddressAsync: async () => "192.168.1.20",
 });
 
-async function join(ssid: string) {
-  device.wifi = ssid;
-}
+/** Both libraries reject with nothing but a code that the application reads. */
+const refuse = (code: string) => Promise.reject(Object.assign(new Error(code), { code }));
 
-playNativeModule("WifiManager", {
-  getCurrentWifiSSID: async () => device.wifi,
+const scan = async () => Object.entries(device.accessPoints).map(([SSID, level]) => ({ SSID, level }));
+
+const onBothSystems = {
+  getCurrentWifiSSID: async () => device.wifi || refuse("couldNotDetectSSID"),
+};
+
+const onAndroid = {
   isEnabled: async () => true,
-  loadWifiList: async () => [],
-  reScanAndLoadWifiList: async () => [],
-  connectToProtectedSSID: join,
-  connectToProtectedSSIDPrefix: join,
-  connectToProtectedWifiSSID: ({ ssid }: { ssid: string }) => join(ssid),
+  loadWifiList: scan,
+  reScanAndLoadWifiList: scan,
   forceWifiUsageWithOptions: done,
   disconnect: done,
+  async connectToProtectedWifiSSID({ ssid, timeout = 15 }: { ssid: string; timeout?: number }) {
+    if (device.joinDialog.seconds > timeout) return refuse("timeoutOccurred");
+    // "Cancel" and a network that went away look the same.
+    if (device.joinDialog.answer === "Cancel" || !(ssid in device.accessPoints))
+      return refuse("didNotFindNetwork");
+    device.wifi = ssid;
+    return "connected";
+  },
+};
+
+const onIos = {
   disconnectFromSSID: done,
-});
+  async connectToProtectedSSIDPrefix(prefix: string) {
+    if (device.joinDialog.answer === "Cancel") return refuse("userDenied");
+    const found = Object.keys(device.accessPoints).find((name) => name.startsWith(prefix));
+    // The phone arrives a moment after the system has agreed, but the library looks at once.
+    if (found) setTimeout(() => (device.wifi = found), 1000);
+    if (!device.wifi.startsWith(prefix)) return refuse("unableToConnect");
+  },
+};
+
+playNativeModule("WifiManager", { ...onBothSystems, ...(os === "ios" ? onIos : onAndroid) });
 
 const EVENTS = ["ScanEvent", "ReadEvent", "StateChangeEvent", "RestoreStateEvent", "DisconnectionEvent"];
 

@@ -1,0 +1,22 @@
+import { Modal, StyleSheet, View } from "react-native";
+import { FullWindowOverlay } from "react-native-screens";
+
+import { phone } from "../phone";
+import type { TopLayerFacility, TopLayerProps } from "./contract";
+
+/** iOS shows no second modal over an open one, so the layer lies in the window itself. */
+const IosTopLayer = ({ label, children }: TopLayerProps) => (
+  <FullWindowOverlay>
+    <View aria-label={label} style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  </FullWindowOverlay>
+);
+
+const AndroidTopLayer = ({ label, children }: TopLayerProps) => (
+  <Modal animationType="none" aria-label={label} statusBarTranslucent transparent visible>
+    {children}
+  </Modal>
+);
+
+export const TopLayer: TopLayerFacility = phone.os === "ios" ? IosTopLayer : AndroidTopLayer;

@@ -1,0 +1,59 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { createRoot } from "react-dom/client";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+
+import { BodyText } from "@/ui/text";
+
+import { LoadingOverlay } from "./LoadingOverlay";
+import { OverlayLayer } from "./OverlayLayer";
+
+// Otherwise react-native-web ends every animation at once.
+vi.hoisted(() => vi.stubEnv("NODE_ENV", "development"));
+
+vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const root = createRoot(document.createElement("div"));
+const pass = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
+
+it("shows a layer only when the one before it and the waiting plate are gone", async () => {
+  const show = (open: string[]) =>
+    act(async () =>
+      root.render(
+        <>
+          <LoadingOverlay visible={open.includes("waiting")} />
+          {["sheet", "card"].map((name) => (
+            <OverlayLayer appearance="fade" isVisible={open.includes(name)} key={name}>
+              <BodyText>{name}</BodyText>
+            </OverlayLayer>
+          ))}
+        </>,
+      ),
+    );
+  const shown = () => document.body.textContent;
+
+  await show(["sheet", "card"]);
+  await pass(1000);
+  expect(shown()).toBe("sheet");
+  await show(["waiting", "card"]);
+  await pass(1000);
+  expect(shown()).toBe("");
+  await show(["card"]);
+  await pass(1000);
+  expect(shown()).toBe("card");
+  await show([]);
+});
+
+it("takes the touches at once, but shows a short wait to nobody", async () => {
+  await act(async () => root.render(<LoadingOverlay caption="Saving" visible />));
+  const opacity = () => {
+    const plate = document.querySelector('[aria-modal="true"] [style*="opacity"]');
+    return plate && Number(getComputedStyle(plate).opacity);
+  };
+  await pass(290);
+  expect(opacity()).toBe(0);
+  await pass(300);
+  expect(opacity()).toBe(1);
+});
