@@ -11,10 +11,14 @@ import { invalid } from "./operation";
 const sameNumber = (one: string, other: string) =>
   one === other || (one !== "" && Number(one) === Number(other));
 
-/** Takes over the settings that the air conditioner knows; a mode or temperature that it lacks is refused. */
+/**
+ * Takes over the settings that the air conditioner knows; a mode or temperature that it lacks is refused. A
+ * one-shot direction button only moves the louver: the remote control sends that key and none of the settings.
+ */
 export function setAirConditioner(appliance: Appliance, changes: JsonObject, extras: JsonObject = {}) {
-  const settings = { ...(appliance.settings as JsonObject), ...changes };
   const { range } = appliance.aircon as AirConCapability;
+  if (range?.fixedButtons?.includes(asText(changes.button))) return;
+  const settings = { ...(appliance.settings as JsonObject), ...changes };
   const mode = range?.modes?.[asText(settings.mode)];
   if (!mode) throw invalid(`${appliance.nickname} has no mode “${asText(settings.mode)}”`, 400_040);
   const temp = mode.temp?.find((value) => sameNumber(value, asText(settings.temp)));

@@ -125,6 +125,15 @@ describe("the cloud", () => {
     socket.close();
   });
 
+  it("only moves the louver while a one-shot direction button is sent along", async () => {
+    const path = "POST /2/appliances/aircon-bedroom/aircon_settings";
+    const warm = { temperature: "23", operation_mode: "warm", button: "" };
+    const { settings } = (await ask(path, warm)).body;
+    expect(settings).toMatchObject({ temp: "23", mode: "warm" });
+    const reply = await ask(path, { ...warm, temperature: "25", button: "airdir-tilt" });
+    expect(reply.body.settings).toEqual(settings);
+  });
+
   it("keeps what is saved, and lets a deleted appliance take its actions along", async () => {
     await ask("POST /1/appliances/light-living-room", { nickname: "Big light", image: "ico_light" });
     const sceneActions = async () => {

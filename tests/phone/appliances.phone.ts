@@ -1,4 +1,4 @@
-import { press, requests, start, told } from "./support";
+import { fireEvent, labelled, os, press, requests, start, told, until } from "./support";
 
 it("unlocks, locks and charges with the EV charger", async () => {
   await start();
@@ -19,5 +19,25 @@ it("unlocks, locks and charges with the EV charger", async () => {
   expect(await requests("/echonetlite/setget")).toMatchObject([
     { body: { operation_mode_setting: "idle" } },
     { body: { operation_mode_setting: "charging" } },
+  ]);
+});
+
+it("saves the row that a released drum is heading for", async () => {
+  await start();
+  await press("Garage battery");
+  await press("⇒ Normal");
+  await press(/^End of charging/);
+  if (os === "ios") {
+    const drum = await labelled("Hour");
+    fireEvent(drum, "scrollBeginDrag");
+    fireEvent(drum, "scrollEndDrag", { nativeEvent: { targetContentOffset: { x: 0, y: 8 * 35 } } });
+  } else {
+    // Android doesn't tell where a released drum will stop, but a pressed row is known there, too.
+    await press("8", "option");
+  }
+  await press("Save");
+  await until(async () => (await requests("/echonetlite/setget")).length > 0, "the request");
+  expect(await requests("/echonetlite/setget")).toMatchObject([
+    { body: { charging_time_setting: "0x171e0800" } },
   ]);
 });

@@ -40,7 +40,12 @@ export function useNetworkScan(hub: Device) {
     tell((failure instanceof Error && failure.message) || i18n.t("Network Error"), () =>
       leaveOnce(navigation),
     );
-  useLoad(scan, { onFocus: "always", onFailure: tellFailure });
+  const { reload } = useLoad(scan, { onFocus: "always", onFailure: tellFailure });
+  // A scan that is still being asked for stands in for the next one, but never for that of a typed address.
+  useEffect(
+    () => navigation.addListener("focus", () => void (nextIp.current !== undefined && reload())),
+    [navigation, reload],
+  );
 
   return { limitNextScanTo: (ip: string) => void (nextIp.current = ip) };
 }

@@ -16,6 +16,7 @@ export const toWorkingCopy = (automation?: Automation): AutomationState =>
         trigger: automation.triggers[0],
         actions: automation.actions,
         unknownActions: automation.unknownActions,
+        actionIds: automation.actionIds,
         filters: automation.filters ?? [],
         filterDatetime: automation.filterDatetime,
         intervalLevel: automation.intervalLevel,

@@ -1,6 +1,7 @@
 import { Automation, AUTOMATION_MAX_ACTION_COUNT } from "@/model/automation";
 import { allowEmptyActionAutomationTriggerType } from "@/model/automationTrigger";
 import { type JsonObject, omitAbsent } from "@/model/json";
+import { actionsToJson } from "@/model/values/actionsToJson";
 import type { AutomationState } from "@/store/rootState";
 
 /** Actions from a newer version of the application are not shown, but they count. */
@@ -22,7 +23,7 @@ const toJson = (state: AutomationState, id?: string): JsonObject =>
     name: state.name,
     home: state.home,
     is_active: state.isActive,
-    actions: [...state.actions.map((action) => action.toJson()), ...(state.unknownActions ?? [])],
+    actions: actionsToJson(state),
     triggers: state.trigger ? [state.trigger.toJson()] : [],
     filters: state.filters,
     filter_datetime: state.filterDatetime?.toJson() ?? null,

@@ -28,7 +28,7 @@ export function useRemoteState(airConditioner: ApplianceAirCon, send: SendSettin
     edit: (copy: ApplianceAirCon) => void,
     { withOverlay = false }: ChangeOptions = {},
   ) => {
-    const copy = shown.with({});
+    const copy = shown.copyToEdit();
     edit(copy);
     setSent(copy.settings);
     underway.current += 1;

@@ -12,6 +12,7 @@ const SceneFormName = "editScene";
 interface SceneFormValues extends SceneValues {
   actions: SceneAction[];
   unknownActions: JsonObject[];
+  actionIds: string[];
 }
 
 /** All screens of the stack share this form, which holds the scene that is being made or changed. */
@@ -29,6 +30,7 @@ export const toFormValues = (scene: Scene | undefined): SceneFormValues => ({
   intervalLevel: scene?.intervalLevel ?? IntervalLevel.None,
   actions: scene?.actions ?? [],
   unknownActions: scene?.unknownActions ?? [],
+  actionIds: scene?.actionIds ?? [],
 });
 
 export function validateScene({ name, actions }: SceneFormValues): FormErrors {

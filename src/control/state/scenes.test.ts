@@ -16,6 +16,7 @@ import {
   signalStatusReducer,
   signalStatusUpdate,
 } from ".";
+import { sceneActions } from "../../../simulator/world/samples";
 
 const noNetwork = new APIClientUnknownError(0, 2, false, false);
 
@@ -76,6 +77,16 @@ describe("saving a scene", () => {
       id: id ?? "",
       name: "Sleep",
       actions: values.unknownActions,
+    });
+  });
+
+  it("keeps the order in which the actions run", async () => {
+    const save = vi.spyOn(client, "UpdateScene").mockResolvedValue({});
+    const action = (id: string) => ({ toJson: () => ({ ...sceneActions.light, id }) });
+    const scene = { ...values, id: "sleep", actions: ["0", "2", ""].map(action), actionIds: ["0", "1", "2"] };
+    await createStore().dispatch(addOrEditScene(scene));
+    expect(save.mock.lastCall?.[0].toJson()).toMatchObject({
+      actions: [{ id: "0" }, { id: "1" }, { id: "2" }, { id: "" }],
     });
   });
 

@@ -2,6 +2,7 @@ import { client } from "@/api/client";
 import { describeError } from "@/api/errors";
 import type { JsonObject } from "@/model/json";
 import { Scene, type SceneAction } from "@/model/scene";
+import { actionsToJson } from "@/model/values/actionsToJson";
 import { asFormStep, refreshed } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { type AppThunk, type RootState, SceneStatus, Status } from "@/store/rootState";
@@ -45,11 +46,13 @@ export interface SceneValues extends Pick<Scene, "name" | "image" | "intervalLev
   actions: readonly Pick<SceneAction, "toJson">[];
   /** The edited scene's unknown actions are sent back, or saving would delete what only a newer version can show. */
   unknownActions?: readonly JsonObject[];
+  /** The edited scene's actions keep the order of these ids. */
+  actionIds?: readonly string[];
 }
 
 /** Resolves once the cloud has the scene; rejects with an error that the form shows. */
 export const addOrEditScene =
-  ({ id = "", name, image, intervalLevel, actions, unknownActions = [] }: SceneValues): AppThunk =>
+  ({ id = "", name, image, intervalLevel, ...actions }: SceneValues): AppThunk =>
   async (dispatch, getState) => {
     const save = async () => {
       const home = getState().account.home?.id;
@@ -58,7 +61,7 @@ export const addOrEditScene =
         home,
         image,
         name,
-        actions: [...actions.map((action) => action.toJson()), ...unknownActions],
+        actions: actionsToJson(actions),
         interval_level: intervalLevel,
       });
       await (scene.id ? client.UpdateScene(scene) : client.CreateScene(scene));

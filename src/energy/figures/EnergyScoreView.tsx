@@ -6,6 +6,7 @@ import { i18n } from "@/i18n";
 import type { SelfConsumptionScore } from "@/model/energy";
 import { IconName } from "@/model/iconNames";
 import { useAppSelector } from "@/store/hooks";
+import type { EnergyGraphMode } from "@/store/rootState";
 import { TouchableCell } from "@/ui/cells";
 import { formatter } from "@/ui/charts";
 import { Icon } from "@/ui/icons";
@@ -15,7 +16,7 @@ import { useTheme } from "@/ui/theme";
 import { CHART_COLOR } from "../charts/constants";
 import { UnitValueWithLabel } from "../shared/UnitValueWithLabel";
 import { periodicity2ScoreKey } from "../state/graph/caches";
-import { selectPeriodicity } from "../state/graph/selectors";
+import { getPeriodicityFromMode } from "../state/graph/windows";
 
 const SIZE = 62;
 const RING = { cx: SIZE / 2, cy: SIZE / 2, r: 24, strokeWidth: 5, fill: "none" };
@@ -51,15 +52,16 @@ function ScoreRing({ score }: { score: SelfConsumptionScore }) {
 interface Props {
   deviceId: string;
   date: string;
+  mode: EnergyGraphMode;
   showHeader: boolean;
   onPress?: () => void;
 }
 
-export function EnergyScoreView({ deviceId, date, showHeader, onPress }: Props) {
+export function EnergyScoreView({ deviceId, date, mode, showHeader, onPress }: Props) {
   const { divider, primary } = useTheme().themeColors.elements;
   const score = useAppSelector(
     (state) =>
-      state.energyGraphUI[periodicity2ScoreKey[selectPeriodicity(state)]][deviceId]?.[date]
+      state.energyGraphUI[periodicity2ScoreKey[getPeriodicityFromMode(mode)]][deviceId]?.[date]
         ?.self_consumption_score,
   );
   // The card keeps its height while the score of another day is on its way.

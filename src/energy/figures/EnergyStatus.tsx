@@ -3,36 +3,32 @@ import { StyleSheet, View } from "react-native";
 import { URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import { useAppSelector } from "@/store/hooks";
-import { EnergyGraphUIEnables } from "@/store/rootState";
+import { type EnergyGraphMode, EnergyGraphUIEnables } from "@/store/rootState";
 import { formatter } from "@/ui/charts";
 import { Caption1Text, Caption2Text, InlineSupportLinkText, RoundedBorderText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { UnitValueWithLabel, useMini } from "../shared/UnitValueWithLabel";
 import { hasCharges, periodicity2ChargeKey } from "../state/graph/caches";
-import {
-  selectHubEnables,
-  selectPeriodicity,
-  selectTotals,
-  showsChargeAndElectricity,
-} from "../state/graph/selectors";
+import { selectHubEnables, selectTotals, showsChargeAndElectricity } from "../state/graph/selectors";
+import { getPeriodicityFromMode } from "../state/graph/windows";
 import { EnergyScoreView } from "./EnergyScoreView";
 import { formatKilowattHours } from "./figures";
 
 interface Period {
   deviceId: string;
-  /** This is any day of the period. The graph's mode sets the period's length. */
+  /** This is any day of the period. The mode sets the period's length. */
   date: string;
+  mode: EnergyGraphMode;
 }
 
-function EnergyStatusView({ deviceId, date, showHeader }: Period & { showHeader: boolean }) {
-  const mode = useAppSelector((state) => state.energyGraphUI.mode);
-  const totals = useAppSelector((state) => selectTotals(state, deviceId, date));
+function EnergyStatusView({ deviceId, date, mode, showHeader }: Period & { showHeader: boolean }) {
+  const totals = useAppSelector((state) => selectTotals(state, deviceId, date, mode));
   const isHomeOnly = useAppSelector(
     (state) => selectHubEnables(state, deviceId) === EnergyGraphUIEnables.Home,
   );
   const charges = useAppSelector(
-    (state) => state.energyGraphUI[periodicity2ChargeKey[selectPeriodicity(state)]][deviceId]?.[date],
+    (state) => state.energyGraphUI[periodicity2ChargeKey[getPeriodicityFromMode(mode)]][deviceId]?.[date],
   );
 
   const bought = isHomeOnly ? totals.homeConsumed : totals.fromGrid;
@@ -86,11 +82,11 @@ function ChargeAnnotation() {
 export const useChargeAndElectricity = (deviceId: string): boolean =>
   useAppSelector((state) => showsChargeAndElectricity(selectHubEnables(state, deviceId)));
 
-/** The hub's card on the tab shows purchase, sale and score in this plain row. */
-export const EnergyStatusRow = (period: Period) => (
+/** The hub's card on the tab shows a day's purchase, sale and score in this plain row. */
+export const EnergyStatusRow = (day: Omit<Period, "mode">) => (
   <View style={styles.plain}>
-    <EnergyStatusView {...period} showHeader={false} />
-    <EnergyScoreView {...period} showHeader={false} />
+    <EnergyStatusView {...day} mode="DAY" showHeader={false} />
+    <EnergyScoreView {...day} mode="DAY" showHeader={false} />
   </View>
 );
 

@@ -40,7 +40,12 @@ export function EnergyGraph({ deviceId }: { deviceId: string }) {
         onSelect={(chosen) => void dispatch(energyGraphUISwitchMode(deviceId, chosen)).catch(logFetchFailure)}
       />
       <GraphHeader deviceId={deviceId} />
-      <EnergyStatus deviceId={deviceId} date={date} onPressStatus={() => setExplainsScore(true)} />
+      <EnergyStatus
+        deviceId={deviceId}
+        date={date}
+        mode={mode}
+        onPressStatus={() => setExplainsScore(true)}
+      />
       <GraphCard deviceId={deviceId} />
       <View style={{ height: 44, paddingTop: 8, paddingRight: 16 }}>
         <AppleWeatherLogo metadata={metadata} />

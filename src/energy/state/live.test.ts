@@ -67,7 +67,8 @@ it("forgets each value when its own time is up", async () => {
   vi.advanceTimersByTime(19_999);
   expect(power().solar).toBe(2);
   vi.advanceTimersByTime(1);
-  expect(power()).toEqual({ battery: -50, home: 50 });
+  // The meter and the roof are silent now, so nobody knows what the home uses.
+  expect(power()).toEqual({ battery: -50 });
   vi.advanceTimersByTime(150_000);
   expect(power()).toEqual({});
 });

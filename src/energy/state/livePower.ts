@@ -29,7 +29,7 @@ const filterEchonetLiteAppliances = (list: (ApplianceBase | ApplianceGroupBase)[
     .flatMap((entry) => (entry.type === "EL_ENE_FARM" ? entry.appliances : [entry]))
     .filter(({ type }) => EchonetLiteApplianceTypeHelper.isEchonetLiteAppliance(type));
 
-/** Nothing measures the home itself: it uses what comes in and isn't stored. */
+/** Nothing measures the home itself: it uses what comes in and isn't stored. All parts must be known. */
 function homePower({ solar = 0, fuelCell = 0, battery = 0, evcd = 0, grid = 0 }: LivePower) {
   const isKnown = [solar, fuelCell, battery, evcd, grid].some((watts) => watts !== 0);
   return isKnown ? Math.max(0, solar + fuelCell - battery - evcd + grid) : undefined;
@@ -37,16 +37,21 @@ function homePower({ solar = 0, fuelCell = 0, battery = 0, evcd = 0, grid = 0 }:
 
 export function sumMeasuredInstantaneous(live: EchonetLiteSliceState, appliances: Measurer[]): LivePower {
   const power: LivePower = {};
+  let isAnySilent = false;
   for (const { id, type, device } of appliances) {
-    // All batteries of a hub share the one value that the hub reports.
-    if (type === "EL_STORAGE_BATTERY") power.battery = live.energyFlow[device.id]?.storageBattery?.watts;
-    const state = live.stateResponse[id]?.state;
+    if (type === "EL_STORAGE_BATTERY") {
+      // All batteries of a hub share the one value that the hub reports.
+      power.battery = live.energyFlow[device.id]?.storageBattery?.watts;
+      isAnySilent ||= power.battery === undefined;
+    }
     const reading = READINGS[type];
-    if (!reading || state?.type !== type) continue;
+    if (!reading) continue;
     const [flow, property] = reading;
-    power[flow] = (power[flow] ?? 0) + (toNumber(state[property]) ?? 0);
+    const state = live.stateResponse[id]?.state;
+    if (state?.type === type) power[flow] = (power[flow] ?? 0) + (toNumber(state[property]) ?? 0);
+    else isAnySilent = true;
   }
-  return { ...power, home: homePower(power) };
+  return isAnySilent ? power : { ...power, home: homePower(power) };
 }
 
 export const selectHubAppliances = (state: RootState, deviceId: string): ApplianceBase[] =>

@@ -6,12 +6,15 @@ import { initEnergy } from "@/store/actions/fetching";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { echonetliteAppliancesForEnergyThumbnailList, getAccountDashboard } from "@/store/selectors";
 import { useLoad } from "@/ui/bound";
+import { useOnChange } from "@/ui/hooks";
 import { useTheme } from "@/ui/theme";
 
 import { EnergyView } from "../live/EnergyView";
 import { EnergyEmptyView } from "../parts/EnergyEmptyView";
 import { EnergyPage, NotLoaded } from "../parts/EnergyPage";
+import { logFetchFailure } from "../parts/logFetchFailure";
 import { useOnReturn } from "../parts/useOnReturn";
+import { selectToday } from "../state/graph/selectors";
 import { selectHomeEnergyColumn, selectPowerManagementDevices } from "../state/home/selectors";
 import { WeatherBoard } from "../weather/WeatherBoard";
 import { AllThumbnailView } from "./AllThumbnailView";
@@ -59,6 +62,8 @@ export function EnergyThumbnailListScreen() {
   const fetchEnergy = () => dispatch(initEnergy({ needTodayHomeEnergy: true }));
   const load = useLoad(fetchEnergy, { key: homeId, onFocus: "afterFailure" });
   useOnReturn(fetchEnergy);
+  // At midnight the figures of the new day are still missing.
+  useOnChange(useAppSelector(selectToday), () => void fetchEnergy().catch(logFetchFailure));
 
   return <EnergyPage>{load.isLoaded ? <EnergyThumbnailListView /> : <NotLoaded {...load} />}</EnergyPage>;
 }

@@ -18,7 +18,7 @@ export function useEditor<Value extends object>(
   const { copy, replace, isChanged } = useEditedCopy(opened);
   const [wasChanged, setWasChanged] = useState(false);
   if (isChanged && !wasChanged) setWasChanged(true);
-  useLeaveQuestion(isChanged, { asksOnBackKey: false });
+  useLeaveQuestion(isChanged);
   useHeader({ right: <SaveButton disabled={waitsForChange && !wasChanged} onPress={() => onSave(copy)} /> });
   return [copy, replace] as const;
 }

@@ -2,9 +2,12 @@ import { i18n } from "@/i18n";
 import { OneLineWithRightTextFieldCell } from "@/ui/cells";
 import { tell } from "@/ui/dialogs";
 
+export const isReserve = (reserve: number | undefined): reserve is number =>
+  reserve !== undefined && reserve >= 0 && reserve <= 100;
+
 /** Returns whether the reserve is a valid percentage, and alerts the user if it is not. */
 export function checkReserve(reserve: number | undefined): reserve is number {
-  if (reserve !== undefined && reserve >= 0 && reserve <= 100) return true;
+  if (isReserve(reserve)) return true;
   tell({ title: i18n.t("Invalid input"), message: i18n.t("Please enter a number between 0 and 100") });
   return false;
 }

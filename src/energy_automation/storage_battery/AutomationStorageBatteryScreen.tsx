@@ -15,7 +15,7 @@ import { useHeader } from "@/ui/stack";
 
 import { ChartRoom, editorPage, ElectricityAreaLinkText, EnableSwitch, Explanation } from "../editing/parts";
 import { useSave } from "../editing/useSave";
-import { checkReserve, ReserveCell } from "../shared/ReserveCell";
+import { checkReserve, isReserve, ReserveCell } from "../shared/ReserveCell";
 import { type Note, TitledGroup } from "../shared/TitledGroup";
 
 const RESERVE_NOTE: Note = [
@@ -35,11 +35,14 @@ export function AutomationStorageBatteryScreen({ params }: ScreenProps<"Automati
     isActive: opened.isActive === true,
     reservedChargingRate: opened.reservedChargingRate,
   });
-  useLeaveQuestion(isChanged, { ...discardQuestion(), asksOnBackKey: false });
+  useLeaveQuestion(isChanged, discardQuestion());
 
   const onSave = () => {
-    if (checkReserve(copy.reservedChargingRate) && isChanged)
-      save({ storageBattery: opened.with({ ...copy, isSaved: true }) });
+    const { isActive, reservedChargingRate } = copy;
+    if (isActive && !checkReserve(reservedChargingRate)) return;
+    // While the automation is off, nobody sees its reserve. An invalid one is left out instead of refused.
+    const reserve = isReserve(reservedChargingRate) ? { reservedChargingRate } : {};
+    if (isChanged) save({ storageBattery: opened.with({ isActive, ...reserve, isSaved: true }) });
   };
   useHeader({ right: <SaveButton onPress={onSave} /> });
 

@@ -58,6 +58,16 @@ it("edits a copy without touching the record in the store", () => {
 });
 
 it.each([
+  ["airdir-tilt", ""],
+  ["", ""],
+  ["power-off", "power-off"],
+])("edits settings whose button was %j on a copy with %j", (button, expected) => {
+  const stored = airConditioner({ button });
+  expect(stored.copyToEdit().settings).toEqual(stored.settings.with({ button: expected }));
+  expect(stored.settings.button).toBe(button);
+});
+
+it.each([
   ["dry", "0", "±0"],
   ["dry", "1", "+1"],
   ["dry", "", "+"],

@@ -12,6 +12,7 @@ import {
   toRequiredList,
   toText,
 } from "../json";
+import { actionsToJson } from "../values/actionsToJson";
 import { type Changes, withChanges } from "../values/withChanges";
 import { AutomationFilterDatetime } from "./AutomationFilterDatetime";
 import type { AutomationNotification, IntervalLevel } from "./settings";
@@ -23,6 +24,8 @@ export class Automation {
    * none.
    */
   readonly unknownActions: JsonObject[] = [];
+  /** These are the ids of all actions, known or not, in the order in which they run. */
+  readonly actionIds: string[] = [];
   /** An automation that was never saved has no id. */
   readonly id?: string;
   readonly name?: string;
@@ -59,6 +62,7 @@ export class Automation {
   }
 
   private addAction(value: JsonValue): void {
+    this.actionIds.push(toText(toObject(value).id) ?? "");
     const action = toAutomationAction(value);
     if (action) {
       this.actions.push(action);
@@ -85,7 +89,7 @@ export class Automation {
       home: this.home,
       is_active: this.isActive,
       triggers: this.triggers.map((trigger) => trigger.toJson()),
-      actions: [...this.actions.map((action) => action.toJson()), ...this.unknownActions],
+      actions: actionsToJson(this),
       filters: this.filters,
       filter_datetime: this.filterDatetime?.toJson() ?? null,
       interval_level: this.intervalLevel,

@@ -38,14 +38,28 @@ export class AutomationFilterDatetime implements WeekdayFlags {
     return this.startTime === this.endTime;
   }
 
+  /** Returns the weekdays in the phone's calendar. */
+  localDays(now = new Date()): AutomationTriggerDatetimeDays {
+    const days = AutomationTriggerDatetimeDays.buildFrom(this);
+    const start = utcTimeOfDay(this.startTime, now);
+    return this.allDay ? days.convertWholeDaysToLocalZone(start) : days.convertUTCToLocalZone(start);
+  }
+
   toJson(now = new Date()): JsonObject {
+    if (this.allDay) {
+      // An all-day filter starts at local midnight, which may have moved since it was last saved.
+      const midnight = localTimeOfDay(0, 0, now);
+      return {
+        all_day: true,
+        ...toWeekdayFlags(this.localDays(now).convertLocalToUTCZone(midnight)),
+        start_time: convertMomentToUTCHhMmString(midnight),
+      };
+    }
     return omitAbsent({
-      all_day: this.allDay,
+      all_day: false,
       ...toWeekdayFlags(this),
-      // An all-day filter starts at local midnight, and the phone may have changed zones since it was last
-      // saved.
-      start_time: this.allDay ? convertMomentToUTCHhMmString(localTimeOfDay(0, 0, now)) : this.startTime,
-      end_time: this.allDay ? undefined : (this.endTime ?? this.oneHourAfterStart()),
+      start_time: this.startTime,
+      end_time: this.endTime ?? this.oneHourAfterStart(),
     });
   }
 
@@ -56,12 +70,11 @@ export class AutomationFilterDatetime implements WeekdayFlags {
 
 export function descriptionAutomationFilterDatetime(filter: AutomationFilterDatetime | undefined): string {
   if (!filter) return i18n.t("Always");
-  const start = utcTimeOfDay(filter.startTime);
-  const days = AutomationTriggerDatetimeDays.buildFrom(filter).convertUTCToLocalZone(start);
+  const days = filter.localDays();
   if (filter.allDay) return stringWeekdays(days) || i18n.t("days are not selected");
   if (!filter.startTime || !filter.endTime) return "";
   return describeTimeAndDays(
-    `${localHhMmString(start)}~${localHhMmString(utcTimeOfDay(filter.endTime))}`,
+    `${localHhMmString(utcTimeOfDay(filter.startTime))}~${localHhMmString(utcTimeOfDay(filter.endTime))}`,
     days,
   );
 }

@@ -142,7 +142,7 @@ describe("an automation", () => {
     expect(automation.with({ name: "Night" }).toJson()).toEqual({
       ...json,
       name: "Night",
-      actions: [known, newer],
+      actions: [newer, known],
     });
     expect(new Automation(automation.toJson()).toJson()).toEqual(automation.toJson());
   });
@@ -211,13 +211,30 @@ describe("a time filter", () => {
   });
 
   it.each([
-    ["Asia/Tokyo", "15:00"],
-    ["Etc/GMT+5", "05:00"],
-  ])("starts at local midnight when it lasts all day: %s", (zone, start_time) => {
-    vi.stubEnv("TZ", zone);
-    const written = filter({ all_day: true, start_time: "10:00", end_time: "11:00" }).toJson();
-    expect(written).toEqual({ all_day: true, ...toWeekdayFlags({ monday: true }), start_time });
-  });
+    ["Asia/Tokyo", "2026-01-05", "monday", "15:00", "monday", "15:00", "Tue"],
+    ["Asia/Tokyo", "2026-01-05", "sunday", "22:00", "sunday", "15:00", "Mon"],
+    ["Etc/GMT+5", "2026-01-05", "monday", "05:00", "monday", "05:00", "Mon"],
+    // Each of these was a Monday when it was saved, and the clocks have been changed since.
+    ["Europe/Berlin", "2026-01-05", "sunday", "22:00", "sunday", "23:00", "Mon"],
+    ["Europe/Berlin", "2026-07-06", "sunday", "23:00", "sunday", "22:00", "Mon"],
+    ["Europe/London", "2026-01-05", "sunday", "23:00", "monday", "00:00", "Mon"],
+    ["Europe/London", "2026-07-06", "monday", "00:00", "sunday", "23:00", "Mon"],
+    ["America/New_York", "2026-01-05", "monday", "04:00", "monday", "05:00", "Mon"],
+  ])(
+    "keeps its whole days: %s on %s, saved as %s %s",
+    (zone, date, day, start, writtenDay, start_time, name) => {
+      vi.stubEnv("TZ", zone);
+      vi.useFakeTimers({ now: new Date(`${date}T12:00:00Z`), toFake: ["Date"] });
+      const wholeDay = filter({ monday: false, [day]: true, all_day: true, start_time: start });
+      expect(descriptionAutomationFilterDatetime(wholeDay)).toBe(name);
+      expect(wholeDay.toJson()).toEqual({
+        all_day: true,
+        ...toWeekdayFlags({ [writtenDay]: true }),
+        start_time,
+      });
+      vi.useRealTimers();
+    },
+  );
 
   it.each([
     [undefined, "Always"],

@@ -25,10 +25,10 @@ export const toWeekdayFlags = (record: Partial<Record<Weekday, unknown>>): Weekd
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Returns how many days the local calendar is ahead of the UTC one at that instant: -1, 0 or 1. */
-const daysAhead = (time: Date): number =>
-  (Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) -
-    Date.UTC(time.getUTCFullYear(), time.getUTCMonth(), time.getUTCDate())) /
+/** Returns how many days the local date of one instant is ahead of the UTC date of the other: -1, 0 or 1. */
+const daysAhead = (local: Date, utc = local): number =>
+  (Date.UTC(local.getFullYear(), local.getMonth(), local.getDate()) -
+    Date.UTC(utc.getUTCFullYear(), utc.getUTCMonth(), utc.getUTCDate())) /
   DAY;
 
 /**
@@ -56,6 +56,14 @@ export class AutomationTriggerDatetimeDays implements WeekdayFlags {
    */
   convertUTCToLocalZone(time: Date): AutomationTriggerDatetimeDays {
     return this.moved(daysAhead(time));
+  }
+
+  /**
+   * A whole day was saved as the UTC time of its local midnight. Since then the clocks may have been changed, and
+   * the time now lies an hour off, so the day is that of the nearest midnight.
+   */
+  convertWholeDaysToLocalZone(savedMidnight: Date): AutomationTriggerDatetimeDays {
+    return this.moved(daysAhead(new Date(savedMidnight.getTime() + DAY / 2), savedMidnight));
   }
 
   convertLocalToUTCZone(time: Date): AutomationTriggerDatetimeDays {

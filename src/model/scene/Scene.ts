@@ -1,5 +1,6 @@
 import { type JsonObject, omitAbsent, toNumber, toObject, toRequiredList, toText } from "../json";
 import { type Changes, withChanges } from "../values";
+import { actionsToJson } from "../values/actionsToJson";
 import { type SceneAction, toSceneAction } from "./sceneActions";
 
 /** Automations keep only this much of a scene, without its actions. */
@@ -42,12 +43,15 @@ export class Scene extends SceneCore {
    * none.
    */
   readonly unknownActions: JsonObject[] = [];
+  /** These are the ids of all actions, known or not, in the order in which they run. */
+  readonly actionIds: string[] = [];
 
   constructor(value: unknown) {
     super(value);
     for (const item of toRequiredList(toObject(value).actions, "actions")) {
       const json = toObject(item, "scene action");
       const action = toSceneAction(json);
+      this.actionIds.push(toText(json.id) ?? "");
       if (action) {
         this.actions.push(action);
       } else {
@@ -60,7 +64,7 @@ export class Scene extends SceneCore {
   override toJson(): JsonObject {
     return {
       ...super.toJson(),
-      actions: [...this.actions.map((action) => action.toJson()), ...this.unknownActions],
+      actions: actionsToJson(this),
     };
   }
 }

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 
-import { Scene, SceneActionTVIr, SceneCore } from ".";
+import { Scene, SceneActionLight, SceneActionTVIr, SceneCore } from ".";
 import { automationActions, sceneActions } from "../../../simulator/world/samples";
 
 const json = { id: "", name: "Evening", home: "home", image: "no icon", interval_level: 0 };
@@ -17,8 +17,9 @@ it("keeps the actions of newer versions out of sight and out of danger", () => {
   expect(log.mock.calls.map(([line]) => String(line).slice(0, 21))).toEqual(
     Array(2).fill("unknown SceneAction: "),
   );
-  const edited = scene.with({ actions: scene.actions.slice(1) });
-  expect(edited.toJson().actions).toEqual([sceneActions.tv_signal, slowstart_aircon, nested]);
+  const added = { ...sceneActions.light, id: "" };
+  const edited = scene.with({ actions: [...scene.actions.slice(1), new SceneActionLight(added)] });
+  expect(edited.toJson().actions).toEqual([slowstart_aircon, nested, sceneActions.tv_signal, added]);
   log.mockRestore();
 });
 

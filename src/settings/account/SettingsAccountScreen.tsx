@@ -28,7 +28,7 @@ export function SettingsAccountScreen({ navigation }: ScreenProps<"SettingsAccou
     void run({ write: () => dispatch(updateProfile(profile)), leave: true });
   };
   useHeader({ right: <SaveButton onPress={save} /> });
-  useLeaveQuestion(isChanged, { asksOnBackKey: false });
+  useLeaveQuestion(isChanged);
 
   const deleteAccountPressed = () => {
     if (!ownsOvra) return navigation.navigate("ConfirmDeleteAccount");

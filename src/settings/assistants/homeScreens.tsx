@@ -5,16 +5,18 @@ import { CountryLinking, URLs } from "@/api/links";
 import { CellIcon } from "@/homes/shared/cells";
 import { i18n } from "@/i18n";
 import { toggled } from "@/model/values";
-import { openIn } from "@/navigation/go";
+import { leaveOnce, openIn, useScreenNavigation } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateAlexaHomes, updateGoogleHomes } from "@/store/actions/editing";
+import { fetchSettings } from "@/store/actions/fetching";
+import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { useRequest } from "@/ui/bound";
+import { useLoad, useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { CellGroup, OneLineCell, TouchableCell } from "@/ui/cells";
 import { Check } from "@/ui/fields";
 import { IconName } from "@/ui/icons";
-import { Screen } from "@/ui/screen";
+import { Screen, Spinner } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
 
 /** A request from the Alexa app leads on to the user's consent; without one, the linking starts from this side. */
@@ -42,7 +44,22 @@ interface SelectSmartSpeakerHomesViewProps {
   nextPressed: (homeIds: string[]) => void;
 }
 
-function SelectSmartSpeakerHomesView({ assistant, nextPressed }: SelectSmartSpeakerHomesViewProps) {
+/** "Next" replaces the whole list, so the ticks must not come from settings that somebody has changed since. */
+function SelectSmartSpeakerHomesView(props: SelectSmartSpeakerHomesViewProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useScreenNavigation();
+  const { isLoaded } = useLoad(() => dispatch(fetchSettings()), {
+    onFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: () => leaveOnce(navigation) }),
+  });
+  if (isLoaded) return <HomeChoice {...props} />;
+  return (
+    <Screen>
+      <Spinner />
+    </Screen>
+  );
+}
+
+function HomeChoice({ assistant, nextPressed }: SelectSmartSpeakerHomesViewProps) {
   const homes = useAppSelector(({ account }) => account.homes);
   const linked = useAppSelector(({ account }) => account.settings.smartspeakers[assistant].homes);
   const [checkedList, setCheckedList] = useState(linked.map(({ id }) => id));

@@ -1,11 +1,12 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { fetchDeviceItems } from "@/homes/state";
 import { i18n } from "@/i18n";
-import { DeviceCapability } from "@/model/device";
+import { type Device, DeviceCapability } from "@/model/device";
+import type { Home } from "@/model/home";
 import type { ScreenProps } from "@/navigation/params";
 import { setupSelectDeviceModel } from "@/setup/state/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { getHomeDashboard } from "@/store/selectors";
+import { getHomeDashboard, newestDevice } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
 import { tell } from "@/ui/dialogs";
@@ -25,17 +26,18 @@ import {
 } from "./pairings";
 import { SettingDeviceSensorsSection } from "./SensorsSection";
 
-/** The hub is shown as it was when the screen opened; only its appliances follow the store. */
-export function SettingsDeviceScreen(props: ScreenProps<"SettingsDevice">) {
-  const { home, device } = props.params;
+/** The edits are compared with the hub as it was when the screen opened; all else shows it as it is now. */
+export function SettingsDeviceScreen({ params, navigation }: ScreenProps<"SettingsDevice">) {
+  const { home, device: opened } = params;
+  const device = useAppSelector((state) => newestDevice(state, opened));
   const dispatch = useAppDispatch();
   const { run } = useRequest();
   const controls = useAppSelector((state) => getHomeDashboard(state, home.id).dashboard.controls);
-  const { copy, change, isChanged } = useEditedCopy(editsOf(device));
+  const { copy, change, isChanged } = useEditedCopy(editsOf(opened));
 
   const save = () => {
     if (!copy.name) tell(i18n.t("Device name is empty"));
-    else void run({ write: () => dispatch(saveEdits(device, copy)), leave: true });
+    else void run({ write: () => dispatch(saveEdits(opened, copy)), leave: true });
   };
   useHeader({ title: copy.name || "Ovra", right: <SaveButton onPress={save} /> });
   useLeaveQuestion(isChanged);
@@ -49,12 +51,17 @@ export function SettingsDeviceScreen(props: ScreenProps<"SettingsDevice">) {
       <SettingDeviceCommissioneeFabricsSection device={device} />
       <SettingDevicePairingBleAppliancesSection controls={controls} device={device} home={home} />
       <DeviceNumbers device={device} />
-      <DeviceButtons {...props} />
+      <DeviceButtons device={device} home={home} navigation={navigation} />
     </Screen>
   );
 }
 
-function DeviceButtons({ params: { home, device }, navigation }: ScreenProps<"SettingsDevice">) {
+interface DeviceButtonsProps extends Pick<ScreenProps<"SettingsDevice">, "navigation"> {
+  home: Home;
+  device: Device;
+}
+
+function DeviceButtons({ home, device, navigation }: DeviceButtonsProps) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
 

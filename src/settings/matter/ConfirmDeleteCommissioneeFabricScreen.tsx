@@ -27,7 +27,7 @@ function useDeletion({ params: { device, commissioneeFabric }, navigation }: Pro
     deletion.current = deleteFabric(store, device, commissioneeFabric);
     return deletion.current.outcome;
   };
-  // The hub's settings underneath still show the pairing, so they close, too.
+  // The hub's settings underneath may still show the pairing, so they close, too.
   const leave = (outcome: Outcome) => {
     if (outcome === "confirmed") return navigation.popToTop();
     const timeOut = { title: i18n.t("Timeout"), message: i18n.t("Request timed out") };

@@ -7,6 +7,8 @@ import { i18n } from "@/i18n";
 import { DeviceCapability } from "@/model/device";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
+import { useAppSelector } from "@/store/hooks";
+import { newestDevice } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { tell } from "@/ui/dialogs";
@@ -20,7 +22,7 @@ export function OpenCommissioningWindowScreen({
   params,
   navigation,
 }: ScreenProps<"OpenCommissioningWindow">) {
-  const { device } = params;
+  const device = useAppSelector((state) => newestDevice(state, params.device));
   const { run } = useRequest();
   useEffect(() => {
     if (device.capabilityIncludes(DeviceCapability.HasMatter)) return;

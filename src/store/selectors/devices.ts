@@ -20,6 +20,11 @@ export function applianceTypeCapabilityDevices(state: RootState, type: string, h
   return devicesOf(state, homeId).filter((device) => device.capabilityIncludes(capability));
 }
 
+/** Returns the hub as the store has it now, or as it was given when no home lists it any more. */
+export const newestDevice = (state: RootState, given: Device): Device =>
+  state.account.homes.flatMap(({ dashboard }) => dashboard.devices).find(({ id }) => id === given.id) ??
+  given;
+
 /** Maps the id of each online hub to the firmware version that the cloud offers. */
 export const fotaUpdatableDevices = (devices: Device[]): Record<string, string> =>
   Object.fromEntries(

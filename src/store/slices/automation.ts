@@ -9,6 +9,8 @@ export interface AutomationState {
   actions: Automation["actions"];
   /** Only a newer version knows these actions; they are saved as they came. */
   unknownActions?: Automation["unknownActions"];
+  /** The actions keep the order of these ids. */
+  actionIds?: Automation["actionIds"];
   filters: NonNullable<Automation["filters"]>;
   filterDatetime?: Automation["filterDatetime"];
   intervalLevel?: IntervalLevel;

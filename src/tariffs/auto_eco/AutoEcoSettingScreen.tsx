@@ -45,7 +45,7 @@ function AutoEcoSettingView({ appliance }: { appliance: ApplianceAirCon }) {
     notification: stored?.notification ?? "never",
   });
   const { enable, level, notification } = copy;
-  useLeaveQuestion(isChanged, { asksOnBackKey: false });
+  useLeaveQuestion(isChanged);
 
   const save = () => {
     if (!isChanged) return leaveOnce(navigation);

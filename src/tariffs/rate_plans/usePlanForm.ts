@@ -45,7 +45,6 @@ export const useDiscardPlanQuestion = (dirty: boolean) =>
     title: i18n.t("Discard Editing"),
     message: i18n.t("Are you sure you want to discard this rate plan?"),
     leaveLabel: i18n.t("Discard"),
-    asksOnBackKey: false,
   });
 
 /** Loads the retailers that offer a plan in an area. The list is empty until that area's answer has come. */

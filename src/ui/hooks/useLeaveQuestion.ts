@@ -14,8 +14,6 @@ interface LeaveQuestion {
   stayLabel?: string;
   /** This runs when the user discards the changes. */
   onLeave?: () => void;
-  /** `false` lets Android's back key leave without the question. */
-  asksOnBackKey?: boolean;
 }
 
 /** Asks whether to discard the changes, and calls `leave` if the user agrees. */
@@ -42,16 +40,13 @@ export function useLeaveQuestion(isChanged: boolean, question: LeaveQuestion = {
   const ask = useLatest((action: NavigationAction) =>
     askToLeave(() => navigation.dispatch(action), question),
   );
-  const { asksOnBackKey = true } = question;
   useEffect(() => {
     if (!isChanged) return;
     return navigation.addListener("beforeRemove", (event) => {
       const { action } = event.data;
       if (isLeavingUnasked() || !navigation.isFocused() || !BACKWARDS.has(action.type)) return;
-      // The back key's action is the only one without a source screen.
-      if (action.source === undefined && !asksOnBackKey) return;
       event.preventDefault();
       ask(action);
     });
-  }, [navigation, isChanged, asksOnBackKey, ask]);
+  }, [navigation, isChanged, ask]);
 }

@@ -108,6 +108,23 @@ it("edits the ELIIY Power battery's windows, keeps them through a refusal, and s
   await expectNoAlert();
 });
 
+it("saves the rows that its drums are still turning to", async () => {
+  await press(page, "Garage battery", "⇒ Normal", /^End of charging/);
+  const row = (drum: string, name: string) =>
+    page.getByRole("listbox", { name: drum }).getByRole("option", { name, exact: true });
+  await row("Hour", "8").waitFor();
+  // With the clock held, no drum comes to rest.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await row("Hour", "8").dispatchEvent("click");
+  const minute = page.getByRole("listbox", { name: "Minute" });
+  await minute.dispatchEvent("touchstart");
+  await minute.dispatchEvent("touchend");
+  await minute.evaluate((list) => void (list.scrollTop = list.querySelector("[role=option]")!.clientHeight));
+  await page.getByRole("option", { name: "15", selected: true }).waitFor();
+  await button(page, "Save").dispatchEvent("click");
+  await requested(EL("eliiy-power-battery", "setget"), [{ charging_time_setting: "0x171e080f" }]);
+});
+
 it("can be closed without a network, although every retry fails at once", async () => {
   await press(page, "Garage battery");
   await button(page, "⇒ Normal").waitFor();

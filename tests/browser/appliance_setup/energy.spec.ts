@@ -75,6 +75,17 @@ it("scans one address, for that scan only, and refuses a battery that the firmwa
   ]);
 });
 
+it("scans the address that was typed while the first scan was still being asked for", async () => {
+  const app = await startAdding();
+  const path = "/1/devices/hub-9w123080004402/echonetlite/scan";
+  await app.panel.fault({ method: "POST", path, delay: 60_000 });
+  await app.press("Add", "Add new ECHONET Lite device", "Garage", "Help", "Add by specifying IP address");
+  await app.role("textbox", "IP Address").fill("192.168.1.64");
+  await app.press("Next");
+  await app.role("checkbox", "V2H").waitFor();
+  expect(await app.sent(`POST ${path}`)).toContainEqual({ ip: "192.168.1.64" });
+});
+
 async function type(app: Adding, field: string, text: string) {
   for (const [index, piece] of (text.match(/.{4}/g) ?? []).entries()) {
     const box = app.role("textbox", `${field} ${index + 1}`);

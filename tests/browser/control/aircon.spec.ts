@@ -88,6 +88,25 @@ it("builds on what was sent while the cloud has not answered yet", async () => {
     .toMatchObject([{ button: "" }, { button: "power-off", temperature: parseFloat(chosen ?? "") + "" }]);
 });
 
+it("presses a one-shot button once, also when the cloud keeps it as the last one pressed", async () => {
+  const { page, panel } = app;
+  const path = "/2/appliances/aircon-bedroom/aircon_settings";
+  await press(page, "Close");
+  const settings = { mode: "cool", temp: "24", vol: "auto", dir: "", dirh: "", button: "airdir-swing" };
+  await panel.household({
+    appliance: { id: "aircon-bedroom", settings, aircon_smart_eco_mode: null },
+  });
+  await panel.phone({ push: "update" });
+  await page.getByRole("button", { name: /^Bedroom AC/ }).click();
+  await panel.fault({ method: "POST", path, delay: 1000 });
+  await press(page, "Direction vertical Fix");
+  await page.getByRole("slider", { name: "Target temp" }).press("ArrowUp");
+  await told(page, "Successfully Sent");
+  await expect
+    .poll(() => sent(panel, `POST ${path}`))
+    .toMatchObject([{ button: "airdir-tilt" }, { button: "" }]);
+});
+
 it("keeps the ring while the hub is silent, until the screen is left", async () => {
   const { page, panel } = app;
   await panel.stream({ ack: "none" });

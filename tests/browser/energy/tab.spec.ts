@@ -76,6 +76,27 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
   await expect.poll(polls).toBeGreaterThan(before);
 });
 
+it("shows the hub's figures of today after a look at its year, and those of the new day after midnight", async () => {
+  app = await startApp({ clock: true });
+  const { page, panel } = app;
+  await openGraph(page);
+  // The graph and the card on the tab below it each list what was bought and sold.
+  const figures = () => page.getByTestId("energy-trade").allTextContents();
+  const today = (await figures()).slice(0, 2);
+  expect(today[0]).toMatch(/^Buy\d/);
+  await press(page, "1Y");
+  await expect.poll(async () => (await figures()).slice(2)).not.toEqual(today);
+  expect((await figures()).slice(0, 2)).toEqual(today);
+  await page.getByRole("button", { name: "Back", exact: true }).first().click();
+
+  const asked = async () => (await sent(panel, "GET /1/homes/home-tokyo/energy")).length;
+  const before = await asked();
+  const untilMidnight = await page.evaluate(() => new Date().setHours(24, 0, 1, 0) - Date.now());
+  await leap(page, untilMidnight);
+  await expect.poll(asked).toBeGreaterThan(before);
+  await expect.poll(async () => (await figures())[0]).toMatch(/^Buy\d/);
+});
+
 it("keeps flows still that change behind another tab, until their own is opened", async () => {
   app = await startApp({ clock: true });
   const { page } = app;

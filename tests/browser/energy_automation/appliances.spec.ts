@@ -139,6 +139,18 @@ it("sets the battery's automation up, with no reserve but a percentage", async (
   });
   await press(page, /^Market Linked Automation for battery/);
   await expect.poll(() => reserve.inputValue()).toBe("0");
+
+  await reserve.fill("");
+  await reserve.press("Enter");
+  await answer(page, "OK");
+  await pressBackKey(page);
+  await answer(page, "Keep editing");
+  await toggle(page, "Enable this automation").click();
+  await leaveBy(page, "Save");
+  expect(await storedAutomation(app, "storage_battery")).toMatchObject({
+    is_active: false,
+    reserved_charging_rate: 0,
+  });
 });
 
 it("lists what was written although the refresh after it fails", async () => {

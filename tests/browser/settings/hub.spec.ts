@@ -76,9 +76,7 @@ it("pairs a Matter controller after the video, and removes it again", async () =
   await panel.household({ pairMatterController: "Lantern" });
   await dashboard;
 
-  await press(page, "Back", "Back");
-  await openHub(page, "Entrance");
-  await press(page, "Lantern Device Lantern Home,Speaker");
+  await press(page, "Back", "Lantern Device Lantern Home,Speaker");
   await page.getByRole("link", { name: "here" }).click();
   await press(page, "Delete pairing");
   await standsOn(page, "ACCOUNT");

@@ -3,6 +3,7 @@ import { createHmac } from "node:crypto";
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
+import { changeElsewhere } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { openLink, setPhone } from "../support/phone";
 import type { App } from "../support/start";
@@ -71,9 +72,10 @@ it("refuses a return from Amazon that is forged, too old or of another login", a
   await onTabs(page);
 });
 
-it("answers the newest request of the Alexa app", async () => {
+it("answers the newest request of the Alexa app, and leaves the homes linked that are by now", async () => {
   app = await startApp();
   const { page, panel } = app;
+  await changeElsewhere(app, "/1/alexa/homes", { homes: "home-tokyo,home-karuizawa" });
   const request = {
     client_id: "alexa",
     redirect_uri: `${app.simulator.url}/panel/alexa`,
@@ -90,6 +92,8 @@ it("answers the newest request of the Alexa app", async () => {
   await outside.close();
   await onTabs(page);
   expect(await sent(panel, "POST /1/alexa/skill/oauth2/auth")).toEqual([{ ...request, state: "second" }]);
+  const homes = "home-tokyo,home-karuizawa";
+  expect(await sent(panel, "POST /1/alexa/homes")).toEqual([{ homes }, { homes }, { homes }]);
 });
 
 it("chooses Google's homes, and offers both ways to Siri", async () => {

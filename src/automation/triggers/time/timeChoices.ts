@@ -50,12 +50,12 @@ export interface PeriodChoice {
 }
 
 export function toPeriodChoice(filter: AutomationFilterDatetime | undefined, now: Date): PeriodChoice {
-  const start = filter ? utcTimeOfDay(filter.startTime, now) : localTimeOfDay(0, 0, now);
+  const start = filter && !filter.allDay ? utcTimeOfDay(filter.startTime, now) : localTimeOfDay(0, 0, now);
   return {
     isAllDay: filter?.allDay ?? true,
     start,
     end: filter?.endTime ? utcTimeOfDay(filter.endTime, now) : new Date(start.getTime() + HOUR),
-    days: toLocalDays(filter ?? defaultSelectedWeekdays(start), start),
+    days: filter?.localDays(now) ?? defaultSelectedWeekdays(start),
   };
 }
 

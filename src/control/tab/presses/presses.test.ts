@@ -1,10 +1,13 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 
+import { client } from "@/api/client";
+import { Scene } from "@/model/scene";
 import { Alert } from "@/platform/alert";
 import { initialSlices, type RootState } from "@/store/rootState";
-import { deviceJson, homeDashboard } from "@/store/testing";
+import { createTestStore, deviceJson, homeDashboard } from "@/store/testing";
 
 import { addEntries } from "./addSheet";
+import { pressScene } from "./pressScene";
 import { openZeelLinking } from "./zeelLinking";
 
 const opened = vi.hoisted(() => [] as { screen: string }[]);
@@ -36,6 +39,24 @@ describe("what the add sheet offers", () => {
     const entries = addEntries({ home: home.home, devices: home.dashboard.devices, hasControls });
     expect(entries.map(({ title }) => title)).toEqual(titles);
   });
+});
+
+it("runs a scene once for a double tap, and again for a later one", async () => {
+  const send = vi.spyOn(client, "SendScene").mockResolvedValue([{}, undefined]);
+  const { store } = createTestStore();
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const press = (id: string) => store.dispatch(pressScene(new Scene({ id, name: id, actions: [] })));
+  for (const [id, wait] of [
+    ["sleep", 300],
+    ["sleep", 900],
+    ["sleep", 100],
+    ["wake", 0],
+  ] as const) {
+    await press(id);
+    vi.advanceTimersByTime(wait);
+  }
+  expect(send.mock.calls).toEqual([["sleep"], ["sleep"], ["wake"]]);
+  vi.useRealTimers();
 });
 
 describe("on the way to another screen", () => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
-import type { ElectricityDashboard } from "@/api/japanTime";
+import type { ElectricityDashboard, ElectricityTimeSeries } from "@/api/japanTime";
 import type { WeatherMetric } from "@/model/energy";
 import { Actions, type ActionPayloads, type AppAction } from "@/store/action";
 import { type EnergyGraphMode, type EnergyGraphUIState, initialEnergyGraphUIState } from "@/store/rootState";
@@ -17,7 +17,7 @@ import {
   toggleEnergyComparisonVisible,
 } from "./fetching";
 import { energyGraphUIReducer } from "./reducer";
-import { highAndLowTemperature } from "./selectors";
+import { highAndLowTemperature, selectTotals } from "./selectors";
 import { activeView } from "./views";
 import { createVisiblePoints, type Periodicity } from "./windows";
 
@@ -118,6 +118,22 @@ describe("an answer", () => {
     expect(state.weather?.metrics).toEqual([metric(1, 20), metric(2, 20), metric(3, 10)]);
     expect(reduce(state, at("B", metric(9, 0))).weather?.metrics).toEqual([metric(9, 0)]);
   });
+});
+
+it("sums up a day of the hours, although the screen shows a year", async () => {
+  const store = await createEnergyStore();
+  const answer = { deviceId: "hub", date: "2024-03-15", fetchedAt: 0 };
+  const series = (time: string, value: number) =>
+    ({ from_grid: [[unix(time), value]] }) as ElectricityTimeSeries;
+  for (const action of [
+    Actions.EnergyGraphUIDataFetch({ ...answer, mode: "HOURLY", res: series("2024-03-15T09:00", 2) }),
+    Actions.EnergyGraphUIDataFetch({ ...answer, mode: "MONTHLY", res: series("2024-03-01", 300) }),
+    Actions.EnergyGraphUISwitchMode({ deviceId: "hub", mode: "YEAR", now }),
+  ])
+    store.dispatch(action);
+  const bought = (mode?: EnergyGraphMode) =>
+    selectTotals(store.getState(), "hub", "2024-03-15", mode).fromGrid;
+  expect([bought("DAY"), bought()]).toEqual([2, 300]);
 });
 
 it.each<[WeatherMetric[], "c" | "f", string]>([

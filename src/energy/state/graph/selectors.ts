@@ -3,7 +3,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import type { Weather } from "@/model/energy";
 import { Temperature, type TemperatureUnit, TempUnit } from "@/model/values";
 import { clock } from "@/platform/clock";
-import { EnergyGraphUIEnables, type RootState } from "@/store/rootState";
+import { type EnergyGraphMode, EnergyGraphUIEnables, type RootState } from "@/store/rootState";
 import { toLocalDay } from "@/store/toLocalDay";
 
 import { energySumByType, getEnergyGraphUIEnables, periodicity2CacheKey } from "./caches";
@@ -13,7 +13,9 @@ import { createVisiblePoints, getPeriodicityFromMode, startOfDay, toUnix } from 
 /** Today is a selector, so that views move on to the new day at the first store change after midnight. */
 export const selectToday = (): string => toLocalDay(new Date(clock.now()));
 
-export const selectPeriodicity = (state: RootState) => getPeriodicityFromMode(state.energyGraphUI.mode);
+/** The periodicity is that of the mode on screen, unless another is given. */
+export const selectPeriodicity = (state: RootState, mode = state.energyGraphUI.mode) =>
+  getPeriodicityFromMode(mode);
 
 export const selectTempUnit = (state: RootState): TemperatureUnit => state.account.user?.temp_unit ?? "c";
 
@@ -29,13 +31,13 @@ export const selectViewFlags = createSelector(
   getEnergyVisible,
 );
 
-export const selectHubPoints = (state: RootState, deviceId: string) =>
-  state.energyGraphUI[periodicity2CacheKey[selectPeriodicity(state)]][deviceId];
+export const selectHubPoints = (state: RootState, deviceId: string, mode?: EnergyGraphMode) =>
+  state.energyGraphUI[periodicity2CacheKey[selectPeriodicity(state, mode)]][deviceId];
 
 /** Selects the points of the window that contains a day, in the mode on screen. */
 export const selectWindow = createSelector(
   [
-    selectPeriodicity,
+    (state: RootState) => selectPeriodicity(state),
     selectToday,
     (_: RootState, date: string) => date,
     (_: RootState, _date: string, type?: "past") => type,
@@ -43,9 +45,18 @@ export const selectWindow = createSelector(
   (periodicity, today, date, type) => createVisiblePoints(date, periodicity, startOfDay(today), type),
 );
 
+/** Sums up the window that contains a day, in the mode on screen or in the given one. */
 export const selectTotals = createSelector(
-  [selectHubPoints, (state: RootState, _deviceId: string, date: string) => selectWindow(state, date)],
-  energySumByType,
+  [
+    (state: RootState, deviceId: string, _date: string, mode?: EnergyGraphMode) =>
+      selectHubPoints(state, deviceId, mode),
+    (state: RootState, _deviceId: string, _date: string, mode?: EnergyGraphMode) =>
+      selectPeriodicity(state, mode),
+    (_: RootState, _deviceId: string, date: string) => date,
+    selectToday,
+  ],
+  (points, periodicity, date, today) =>
+    energySumByType(points, createVisiblePoints(date, periodicity, startOfDay(today))),
 );
 
 export function toWholeDegrees(celsius: number, unit: TemperatureUnit): string {

@@ -106,6 +106,16 @@ export class ApplianceAirCon extends ApplianceRecord {
     return modeNamesOf(this.aircon).includes("blow");
   }
 
+  /**
+   * Gives a copy for editing. A one-shot direction button moves the louver once; if it stayed in the settings,
+   * the air conditioner would go on obeying it instead of them.
+   */
+  copyToEdit(): this {
+    const copy = this.with({});
+    if (copy.isOn()) copy.settings = copy.settings.with({ button: "" });
+    return copy;
+  }
+
   togglePower(): void {
     this.settings = this.settings.with({ button: this.isOn() ? POWER_OFF : "" });
   }

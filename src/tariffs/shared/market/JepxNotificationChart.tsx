@@ -38,16 +38,17 @@ export function JepxNotificationChart(props: JepxNotificationChartProps) {
   const { today, notification_estimate } = notificationEstimate;
   const isLight = useTheme().currentTheme === "light";
   const [sample] = useState(getFallbackJepx);
-  const day = hasPrices(today) ? today : { day: today?.day ?? sample.day, prices: sample.prices };
+  const day = hasPrices(today) ? today : sample;
   const threshold = today?.threshold ?? sample.threshold;
   const plot = toPricePlot(day, width);
-  const status = thresholdStatus(threshold, day.prices);
+  const status = day === sample ? "no_data" : thresholdStatus(threshold, day.prices);
   const isWithin = status === "within";
   const times = (notification_estimate?.notify_at ?? []).map(toSeconds);
   const { color } = LOOKS[direction];
   return (
     <View>
       <PriceCanvas
+        isSample={day === sample}
         legend={[
           { label: i18n.t("Elec. price"), color: taveloBlue.taveloBlue300, isLine: true },
           isWithin && { label: i18n.t("Threshold"), color, isLine: true },

@@ -39,6 +39,7 @@ it.each(["Asia/Tokyo", "UTC", "America/New_York"])("draws Japan's day on a phone
   expect(notificationFooter("within", [at("00:00"), at("14:30")].map(toSeconds))).toBe(
     "We notify you at 0:00 and 14:30",
   );
+  expect(notificationFooter("no_data", [])).toContain("not yet been made public");
 });
 
 it.each([

@@ -25,9 +25,11 @@ export function semStatus(day: JepxDay | undefined): SemStatus {
 export const showsThreshold = (status: SemStatus) =>
   status === "below" || status === "above" || status === "within";
 
+const NOT_PUBLISHED = "Prices have not yet been made public yet. It will be updated between 10:00 - 12:00.";
+
 const SEM_FOOTERS = {
   inactive: "Active period is not displayed because the Market linked automation is turned OFF.",
-  no_data: "Prices have not yet been made public yet. It will be updated between 10:00 - 12:00.",
+  no_data: NOT_PUBLISHED,
   no_peak: "There is no activation time of the market linked automation in the {{area}} area.",
   below:
     "The trigger price is lower than today's lowest price, therefore the market linked automation will not be executed today.",
@@ -55,9 +57,10 @@ const NOTIFICATION_FOOTERS = {
   below: "The trigger price is lower than today's lowest price, therefore you will not get notified today.",
   above: "The trigger price is higher than today's peak price, therefore you will not get notified today.",
   within: "You will not be notified today.",
-} satisfies Record<ThresholdStatus, TextKey>;
+  no_data: NOT_PUBLISHED,
+} satisfies Record<ThresholdStatus | "no_data", TextKey>;
 
-export function notificationFooter(status: ThresholdStatus, times: number[]): string {
+export function notificationFooter(status: ThresholdStatus | "no_data", times: number[]): string {
   if (status !== "within" || times.length === 0) return i18n.t(NOTIFICATION_FOOTERS[status]);
   const period = times.map((time) => timeInJapan(time)).join(i18n.t("and"));
   return i18n.t("We notify you at {{period}}", { period });

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import {
   Animated,
   type NativePointerEvent,
+  type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
   StyleSheet,
@@ -20,7 +21,10 @@ import { listBoxRole } from "./listBoxRole";
 interface DrumProps {
   labels: string[];
   index: number;
-  /** This reports the row on which the drum came to rest. */
+  /**
+   * This reports a row as soon as it counts: the row that was asked for, or the one in the middle once the
+   * finger has left. The drum may still be turning.
+   */
   onIndex: (index: number) => void;
   /** Without this the drum reads `index` only on its first render. */
   followsIndex?: boolean;
@@ -35,8 +39,10 @@ interface DrumProps {
 type PointerMoved = NativeSyntheticEvent<NativePointerEvent>;
 
 interface Motion {
-  isTouched: boolean;
+  finger: "none" | "holds" | "has left";
   offset: number;
+  /** The row that was reported last. The state follows it only with the next render. */
+  row: number;
   /** The drum is scrolling to this row and has not reached it yet. */
   target?: number;
   timer?: ReturnType<typeof setTimeout>;
@@ -65,12 +71,13 @@ export function Drum({
   );
   const [selected, setSelected] = useState(index);
   const [centre, setCentre] = useState(index);
-  const motion = useRef<Motion>({ isTouched: false, offset: index * rowHeight });
+  const motion = useRef<Motion>({ finger: "none", offset: index * rowHeight, row: index });
   const grip = useRef<{ pageY: number; row: number }>(undefined);
 
   const scrollTo = (row: number, animated: boolean) =>
     list.current?.scrollTo({ y: row * rowHeight, animated });
   const clamp = (row: number) => Math.min(Math.max(row, 0), labels.length - 1);
+  const rowAt = (offset: number) => clamp(Math.round(offset / rowHeight));
 
   useLayoutEffect(
     () => list.current?.scrollTo({ y: start * rowHeight, animated: false }),
@@ -81,43 +88,65 @@ export function Drum({
     return () => clearTimeout(current.timer);
   }, []);
   useEffect(() => {
-    const isMoving = motion.current.isTouched || motion.current.timer !== undefined;
+    const isMoving = motion.current.finger === "holds" || motion.current.timer !== undefined;
     if (!followsIndex || isMoving || index === selected) return;
+    motion.current.row = index;
     setSelected(index);
     list.current?.scrollTo({ y: index * rowHeight, animated: true });
   }, [followsIndex, index, selected, rowHeight]);
 
-  const rest = () => {
-    motion.current.timer = undefined;
-    motion.current.target = undefined;
-    const row = clamp(Math.round(motion.current.offset / rowHeight));
-    // Phones have snapped to a row by now, browsers have not.
-    if (Math.abs(motion.current.offset - row * rowHeight) >= 1) scrollTo(row, true);
-    if (row === selected) return;
+  const report = (row: number) => {
+    if (row === motion.current.row) return;
+    motion.current.row = row;
     setSelected(row);
     onIndex(row);
+  };
+  const rest = () => {
+    const row = rowAt(motion.current.offset);
+    Object.assign(motion.current, { finger: "none", timer: undefined, target: undefined });
+    // Phones have snapped to a row by now, browsers have not.
+    if (Math.abs(motion.current.offset - row * rowHeight) >= 1) scrollTo(row, true);
+    report(row);
   };
   const restNow = useLatest(rest);
   const waitForRest = () => {
     clearTimeout(motion.current.timer);
-    motion.current.timer = motion.current.isTouched ? undefined : setTimeout(restNow, REST_MS);
+    motion.current.timer = motion.current.finger === "holds" ? undefined : setTimeout(restNow, REST_MS);
+  };
+  const reportWhileTurning = () => {
+    const { finger, target, offset } = motion.current;
+    if (finger === "has left") report(target ?? rowAt(offset));
   };
   useEffect(() => {
     const id = scrollY.addListener(({ value }) => {
       motion.current.offset = value;
       setCentre((now) => followRow(now, Math.round(value / rowHeight)));
+      reportWhileTurning();
       waitForRest();
     });
     return () => scrollY.removeListener(id);
   });
-  const touch = (isTouched: boolean) => {
-    motion.current.isTouched = isTouched;
+  const hold = () => {
+    Object.assign(motion.current, { finger: "holds", target: undefined });
     waitForRest();
+  };
+  const release = () => {
+    motion.current.finger = "has left";
+    reportWhileTurning();
+    waitForRest();
+  };
+  const releaseTowards = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { targetContentOffset } = nativeEvent;
+    // Only iOS tells where the drum will stop.
+    if (targetContentOffset) motion.current.target = rowAt(targetContentOffset.y);
+    release();
   };
 
   const turnTo = (row: number) => {
     motion.current.target = clamp(row);
     scrollTo(motion.current.target, true);
+    report(motion.current.target);
+    waitForRest();
   };
   const pressRow = useLatest((row: number) => (row === selected ? onIndex(row) : turnTo(row)));
   const turn = (rows: number) => turnTo((motion.current.target ?? selected) + rows);
@@ -170,9 +199,12 @@ export function Drum({
         decelerationRate="fast"
         nestedScrollEnabled
         onScroll={onScroll}
-        onTouchCancel={() => touch(false)}
-        onTouchEnd={() => touch(false)}
-        onTouchStart={() => touch(true)}
+        // Android cancels the touch as soon as the drum follows the finger; from then on only the drag counts.
+        onScrollBeginDrag={hold}
+        onScrollEndDrag={releaseTowards}
+        onTouchCancel={release}
+        onTouchEnd={release}
+        onTouchStart={hold}
         ref={list}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

@@ -30,7 +30,7 @@ export function ActionACView({ airConditioner, onUpdateSettings }: ActionACViewP
   const { vol, dir, dirh } = choicesOf(airConditioner);
 
   const change: EditAirCon = (edit) => {
-    const copy = airConditioner.with({});
+    const copy = airConditioner.copyToEdit();
     edit(copy);
     onUpdateSettings(copy);
   };

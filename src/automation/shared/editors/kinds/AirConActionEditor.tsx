@@ -10,7 +10,7 @@ import { ActionACView } from "./ActionACView";
 
 export function AirConActionEditor({ appliance, edited, onSave }: ActionEditorProps<ApplianceAirCon>) {
   const [working, setWorking] = useState(() =>
-    edited ? appliance.with({ settings: new AirConParams(edited.action.params) }) : appliance,
+    edited ? appliance.with({ settings: new AirConParams(edited.action.params) }) : appliance.copyToEdit(),
   );
   useSaveButton(() => onSave(draftOf("aircon", working, { params: working.settings.toJson() })));
   return <ActionACView airConditioner={working} onUpdateSettings={setWorking} />;
