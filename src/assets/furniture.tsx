@@ -199,5 +199,15 @@ export const RemoteControl = ({ colors, ...place }: PieceProps) => (
   </At>
 );
 
+/** The open box measures 84 by 50. */
+export const OpenBox = ({ colors, ...place }: PieceProps) => (
+  <At {...place}>
+    <Path d="M12 12L0 2M72 12L84 2" stroke={colors.wood} strokeWidth={6} strokeLinecap="round" />
+    <Rect x={12} y={10} width={60} height={40} rx={3} fill={colors.sand} />
+    <Rect x={12} y={10} width={60} height={9} rx={3} fill={colors.wood} />
+    <Path d="M34 32H50" stroke={colors.wood} strokeWidth={4} strokeLinecap="round" />
+  </At>
+);
+
 /** Spread these props on a path to draw it as a line with round ends and corners. */
 export const round = { fill: "none", strokeLinecap: "round", strokeLinejoin: "round" } as const;

@@ -9,6 +9,7 @@ import {
   Glyph,
   Hub,
   Lamp,
+  OpenBox,
   pictureColors,
   Plant,
   Sofa,
@@ -148,6 +149,18 @@ export function ServerTroublePicture(props: PictureProps) {
       <Path d="M118 129H127M118 139H127" stroke={colors.ink} strokeWidth={4} strokeLinecap="round" />
       <Rect x={148} y={122} width={20} height={24} rx={5} fill={colors.ink} />
       <Path d="M132 120L129 114M142 120L145 114" stroke={colors.sun} strokeWidth={4} strokeLinecap="round" />
+    </Canvas>
+  );
+}
+
+/** This box with nothing in it stands for what is empty or gone. */
+export function OpenBoxPicture(props: PictureProps) {
+  const colors = usePictureColors();
+  return (
+    <Canvas size={[120, 75]} {...props}>
+      <OpenBox x={8} y={18} colors={colors} />
+      <Plant x={94} y={36} scale={0.42} colors={colors} />
+      <Rect x={2} y={67} width={116} height={5} rx={2.5} fill={colors.sand} />
     </Canvas>
   );
 }

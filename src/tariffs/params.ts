@@ -1,4 +1,4 @@
-import type { ElectricityPlan } from "@/api/operations/energyData";
+import type { ElectricityPlan, ElectricityRetailer } from "@/api/operations/energyData";
 import type { ApplianceAirCon, ApplianceStorageBattery, SmartEcoMode } from "@/model/appliance";
 import type { Device } from "@/model/device";
 
@@ -7,6 +7,12 @@ import type { Area, ManualPlanSetting, Retailer } from "./rate_plans/planForm";
 interface ManualSettingParams {
   manualSetting: ManualPlanSetting | undefined;
   setManualSetting: (setting: ManualPlanSetting) => void;
+}
+
+export interface CatalogueParams {
+  area: number | undefined;
+  /** The area's catalogue is absent until it has loaded. */
+  data: ElectricityRetailer[] | undefined;
 }
 
 declare module "@/navigation/params" {
@@ -26,18 +32,17 @@ declare module "@/navigation/params" {
     EnergyBuyingPriceSetting: { device: Device };
     EnergySellingPriceSetting: { device: Device };
     EnergyPriceSettingAreaScreen: { initialArea: number | undefined; setArea: (area: Area) => void };
-    EnergyPriceCompanyList: ManualSettingParams & {
-      data: Retailer[];
-      retailer: Retailer | undefined;
-      setRetailer: (retailer: Retailer) => void;
-    };
-    EnergyPriceCompanyPlanList: ManualSettingParams & {
-      data: ElectricityPlan[];
-      /** The retailer is given by its name. */
-      retailer: string;
-      plan: ElectricityPlan | undefined;
-      setPlan: (plan: ElectricityPlan) => void;
-    };
+    EnergyPriceCompanyList: ManualSettingParams &
+      CatalogueParams & {
+        retailer: Retailer | undefined;
+        setRetailer: (retailer: Retailer) => void;
+      };
+    EnergyPriceCompanyPlanList: ManualSettingParams &
+      CatalogueParams & {
+        retailer: Retailer | undefined;
+        plan: ElectricityPlan | undefined;
+        setPlan: (plan: ElectricityPlan) => void;
+      };
     EnergyPriceCustomEdit: Pick<ManualSettingParams, "setManualSetting"> & {
       initialManualSetting: Partial<ManualPlanSetting>;
     };

@@ -2,9 +2,7 @@ import { client } from "@/api/client";
 import { i18n } from "@/i18n";
 import type { ApplianceModel } from "@/model/appliance";
 import { DeviceCapability } from "@/model/device";
-import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch } from "@/store/hooks";
 import { useLoad } from "@/ui/bound";
 
@@ -13,11 +11,7 @@ import { checkApplianceDevice, init } from "../state/actions";
 
 export function SelectProjectorScreen({ navigation }: ScreenProps<"SelectProjectorScreen">) {
   const dispatch = useAppDispatch();
-  const { data: models = [], isLoading } = useLoad(() => client.GetLightProjectorModels(), {
-    onFailure(failure) {
-      if (navigation.isFocused()) showAPIAlert(failure, { onOKButtonPress: () => leaveOnce(navigation) });
-    },
-  });
+  const load = useLoad(() => client.GetLightProjectorModels());
 
   const chooseHub = (model: ApplianceModel) =>
     navigation.navigate("SelectDevice", {
@@ -38,9 +32,9 @@ export function SelectProjectorScreen({ navigation }: ScreenProps<"SelectProject
       name: i18n.t("Projector"),
     });
 
-  const items = models.map((model) => ({
+  const items = (load.data ?? []).map((model) => ({
     label: `${model.manufacturer} ${model.name}`,
     onPress: () => chooseHub(model),
   }));
-  return <SelectApplianceUnderCategoryView items={items} loading={isLoading} onPressManual={learn} />;
+  return <SelectApplianceUnderCategoryView items={items} load={load} onPressManual={learn} />;
 }

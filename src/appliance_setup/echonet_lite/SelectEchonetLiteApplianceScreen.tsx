@@ -11,7 +11,7 @@ import { filterAppliances, getAccountDashboard } from "@/store/selectors";
 import { CellGroup, SectionTitle } from "@/ui/cells";
 import { tell } from "@/ui/dialogs";
 import { HelpButton } from "@/ui/header";
-import { Screen } from "@/ui/screen";
+import { Notice, Screen } from "@/ui/screen";
 import { useActionSheet } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
@@ -50,7 +50,9 @@ export function SelectEchonetLiteApplianceScreen({
   const found = useAppSelector(
     ({ addAppliance }) => addAppliance.detectedEchonetLiteDetectApplianceAndScanResponseList,
   );
-  const isRunning = useAppSelector(({ addAppliance }) => isScanning(addAppliance.elScanProgress));
+  const progress = useAppSelector(({ addAppliance }) => addAppliance.elScanProgress);
+  const isRunning = isScanning(progress);
+  const isEmpty = found.length === 0 && !isRunning && Object.keys(progress).length > 0;
   const controls = useAppSelector((state) => getAccountDashboard(state).controls);
   const { limitNextScanTo } = useNetworkScan(device);
   const [chosenKeys, setChosenKeys] = useState<string[]>([]);
@@ -114,6 +116,7 @@ export function SelectEchonetLiteApplianceScreen({
         ))}
       </CellGroup>
       {isRunning && <ListSpinner />}
+      {isEmpty && <Notice text={i18n.t("Nothing was found.")} />}
     </Screen>
   );
 }

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoad } from "@/ui/bound";
 import { CellGroup, CellGroupRow, OneLineTouchableCell, TwoLineTouchableCell } from "@/ui/cells";
 import { CheckIcon, ChevronIcon } from "@/ui/icons";
-import { column, Screen, Spinner } from "@/ui/screen";
+import { column, NotLoaded, Screen } from "@/ui/screen";
 
 import {
   fetchAirconModels,
@@ -34,7 +34,7 @@ export function ListAirconManufacturerScreen({ params, navigation }: ScreenProps
   const dispatch = useAppDispatch();
   const kind = useKind();
   const allModels = useAppSelector(({ addAppliance }) => addAppliance.allModels);
-  const { isLoading } = useLoad(async () => {
+  const load = useLoad(async () => {
     if (kind && allModels.length === 0) await dispatch(kind.fetchModels());
   });
 
@@ -46,7 +46,7 @@ export function ListAirconManufacturerScreen({ params, navigation }: ScreenProps
 
   return (
     <Screen>
-      {isLoading && allModels.length === 0 && <Spinner />}
+      {allModels.length === 0 && <NotLoaded {...load} />}
       <CellGroup style={{ marginTop: 24 }}>
         {[...new Set(allModels.map(({ manufacturer }) => manufacturer))].map((maker) => (
           <OneLineTouchableCell

@@ -1,25 +1,28 @@
+import type { ComponentProps } from "react";
+
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { TouchableText } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
-import { Screen, Spinner } from "@/ui/screen";
+import { NotLoaded, Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 interface SelectApplianceUnderCategoryViewProps {
-  loading?: boolean;
+  /** While there are no items, the load tells why. */
+  load?: ComponentProps<typeof NotLoaded>;
   items: { label: string; onPress: () => void }[];
   /** When this is given, a link under the list offers to learn the product's own remote control instead. */
   onPressManual?: () => void;
 }
 
 export const SelectApplianceUnderCategoryView = ({
-  loading,
+  load,
   items,
   onPressManual,
 }: SelectApplianceUnderCategoryViewProps) => (
   <Screen>
-    {loading && <Spinner />}
+    {load && items.length === 0 && <NotLoaded {...load} />}
     <CellGroup style={{ marginTop: 24 }}>
       {items.map(({ label, onPress }, index) => (
         <OneLineTouchableCell
@@ -31,7 +34,7 @@ export const SelectApplianceUnderCategoryView = ({
         />
       ))}
     </CellGroup>
-    {onPressManual && !loading && (
+    {onPressManual && !load?.isLoading && (
       <TouchableText
         onPress={onPressManual}
         style={{ alignSelf: "center", marginTop: 12, paddingVertical: 12 }}

@@ -8,9 +8,9 @@ import {
 } from "@/navigation/contexts/SimpleKeyValueRefStoreContext";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchAutomations } from "@/store/actions/fetching";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoad } from "@/ui/bound";
-import { column, Screen, Spinner } from "@/ui/screen";
+import { column, NotLoaded, Screen } from "@/ui/screen";
 import { TabsBarUnderline } from "@/ui/sheets";
 import { lazyView } from "@/ui/stack";
 
@@ -22,6 +22,9 @@ const AutomationEnergyList = lazyView(
 );
 
 const { SuppressAutomationsScreenInitialLoading: QUIET_START } = SimpleKeyValueRefStoreContextKey;
+
+const hasStoredAutomations = ({ account: { home, rules } }: RootState) =>
+  rules.home_appliances.some((automation) => automation.home === home?.id);
 
 /** The screen that leads here can ask for a first load without a spinner. The flag is cleared once read. */
 function useQuietStart(): boolean {
@@ -35,15 +38,15 @@ export function AutomationsScreen({ params }: ScreenProps<"Automations">) {
   const dispatch = useAppDispatch();
   const home = useAppSelector(({ account }) => account.home);
   const isEmpty = useAppSelector(({ account }) => account.rules.home_appliances.length === 0);
+  const isStored = useAppSelector(hasStoredAutomations);
   const [selectedTab, setSelectedTab] = useState<number>(params?.selectedTab ?? 0);
   const [firstHomeId] = useState(home?.id);
   const isQuiet = useQuietStart() && home?.id === firstHomeId;
-  const { isLoaded, isLoading } = useLoad(() => dispatch(fetchAutomations()), {
-    key: home?.id,
-    onFocus: "afterFailure",
-  });
+  const load = useLoad(() => dispatch(fetchAutomations()), { key: home?.id });
 
-  if (!isLoaded || !home) return <Screen scroll={false}>{isLoading && !isQuiet && <Spinner />}</Screen>;
+  if (!home) return <Screen />;
+  if (!load.isLoaded && !isStored)
+    return <Screen scroll={false}>{!(load.isLoading && isQuiet) && <NotLoaded {...load} />}</Screen>;
   const appliances = isEmpty ? (
     <AutomationEmptyContents homeId={home.id} />
   ) : (

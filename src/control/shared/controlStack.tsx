@@ -1,10 +1,12 @@
 import type { ComponentType, ReactNode } from "react";
 
+import { i18n } from "@/i18n";
 import type { ApplianceBase, ApplianceGroupBase } from "@/model/appliance";
 import type { ScreenName, ScreenParams, ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
 import { HeaderTitle } from "@/ui/header";
+import { Notice, Screen } from "@/ui/screen";
 import { createStack, type HeaderLeft, type Rows, useHeader } from "@/ui/stack";
 
 import { SignalStatusContainer } from "./SignalStatusContainer";
@@ -50,10 +52,14 @@ interface ControlStackOptions<Type extends Control["type"], Name extends Control
   rows?: Rows;
 }
 
-/** When the appliance was deleted elsewhere or the home has changed, only the close button is left. */
+/** The appliance was deleted elsewhere, or the home has changed. */
 function NoAppliance(): ReactNode {
   useHeader({ left: "close", right: null });
-  return null;
+  return (
+    <Screen>
+      <Notice text={i18n.t("This is no longer in the home.")} />
+    </Screen>
+  );
 }
 
 /**

@@ -4,11 +4,11 @@ import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useLoad } from "@/ui/bound";
 import { CellGroup, OneLineWithRightTextCell, TouchableCell } from "@/ui/cells";
-import { column, Screen } from "@/ui/screen";
+import { column, NotLoadedScreen, Screen } from "@/ui/screen";
 
 import type { ChannelItem } from "../params";
-import { useLoadOrLeave } from "../parts/useLoadOrLeave";
 import { fetchEnergyAllChannels } from "../state/home/fetching";
 
 const NAMES = [
@@ -45,7 +45,7 @@ function ChannelCells({ item }: { item: ChannelItem }) {
 export function EditEnergyAllChannelListScreen() {
   const dispatch = useAppDispatch();
   const pairs = useAppSelector((state) => state.energyAll.powerDistBoardResPairs);
-  useLoadOrLeave(() => dispatch(fetchEnergyAllChannels()));
+  const load = useLoad(() => dispatch(fetchEnergyAllChannels()));
   const items = pairs.flatMap(({ powerDistBoard, res }) =>
     (res.power_dist_board?.channels ?? []).map((channel) => ({
       powerDistBoard,
@@ -53,6 +53,7 @@ export function EditEnergyAllChannelListScreen() {
       channel,
     })),
   );
+  if (items.length === 0) return <NotLoadedScreen {...load} />;
   return (
     <Screen scroll={false}>
       <FlatList

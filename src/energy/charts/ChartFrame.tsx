@@ -19,6 +19,7 @@ import {
 } from "@/ui/charts";
 
 import { energyGraphUIMinMaxY } from "../state/graph/actions";
+import { selectPeriodStatus } from "../state/graph/selectors";
 import { CHART_HEIGHT, ChartHeight, Y_RANGE } from "./constants";
 import { useXTranslatePanGesture } from "./useXTranslatePanGesture";
 
@@ -64,7 +65,7 @@ interface ChartFrameProps {
 export function ChartFrame({ deviceId, plot, unit, marks, heading, children }: ChartFrameProps) {
   const { width, minY, maxY, xRange, yScale } = plot;
   const dispatch = useAppDispatch();
-  const loading = useAppSelector((state) => state.energyGraphUI.loading);
+  const isLoaded = useAppSelector((state) => selectPeriodStatus(state, deviceId) === "loaded");
   const shown = useAppSelector(({ energyGraphUI: { mode, date, visible } }) => `${mode} ${date} ${visible}`);
   const { deltaXTranslate, gesture } = useXTranslatePanGesture(deviceId, xRange);
   useEffect(() => {
@@ -77,11 +78,11 @@ export function ChartFrame({ deviceId, plot, unit, marks, heading, children }: C
       <ChartCanvas {...size}>
         <ChartText text={unit} x={2} y={PaddingChartTop - 12} />
         {heading}
-        <YGridLines yScale={yScale} xRange={xRange} maxY={maxY} isLoading={loading} />
+        <YGridLines yScale={yScale} xRange={xRange} maxY={maxY} isLoading={!isLoaded} />
         <XGridLines marks={marks} />
         <XAxisLine yScale={yScale} xRange={xRange} />
       </ChartCanvas>
-      {!loading && (
+      {isLoaded && (
         <GrowingLayer
           {...size}
           baseline={yScale(0)}

@@ -6,11 +6,13 @@ import { i18n } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { OutlinedButton } from "@/ui/buttons";
+import { NotLoaded } from "@/ui/screen";
 
 import { EnergyStatus } from "../figures/EnergyStatus";
 import { logFetchFailure } from "../parts/logFetchFailure";
 import { GraphSwitchMode } from "../parts/periodControls";
-import { energyGraphUISwitchMode } from "../state/graph/fetching";
+import { energyGraphUISwitchMode, fetchEnergyGraphUI } from "../state/graph/fetching";
+import { selectPeriodStatus } from "../state/graph/selectors";
 import { selectHomeEnergyColumn } from "../state/home/selectors";
 import { AppleWeatherLogo } from "../weather/AppleWeatherLogo";
 import { ElectricityDispatcher } from "./ElectricityDispatcher";
@@ -27,6 +29,7 @@ export function EnergyGraph({ deviceId }: { deviceId: string }) {
   const date = useAppSelector((state) => state.energyGraphUI.date);
   const metadata = useAppSelector((state) => state.energyGraphUI.weather?.metadata);
   const selectedColumn = useAppSelector(selectHomeEnergyColumn);
+  const hasFailed = useAppSelector((state) => selectPeriodStatus(state, deviceId) === "failed");
   const [explainsScore, setExplainsScore] = useState(false);
 
   return (
@@ -40,16 +43,26 @@ export function EnergyGraph({ deviceId }: { deviceId: string }) {
         onSelect={(chosen) => void dispatch(energyGraphUISwitchMode(deviceId, chosen)).catch(logFetchFailure)}
       />
       <GraphHeader deviceId={deviceId} />
-      <EnergyStatus
-        deviceId={deviceId}
-        date={date}
-        mode={mode}
-        onPressStatus={() => setExplainsScore(true)}
-      />
-      <GraphCard deviceId={deviceId} />
-      <View style={{ height: 44, paddingTop: 8, paddingRight: 16 }}>
-        <AppleWeatherLogo metadata={metadata} />
-      </View>
+      {hasFailed ? (
+        <NotLoaded
+          hasFailed
+          isLoading={false}
+          reload={() => dispatch(fetchEnergyGraphUI(deviceId)).catch(logFetchFailure)}
+        />
+      ) : (
+        <>
+          <EnergyStatus
+            deviceId={deviceId}
+            date={date}
+            mode={mode}
+            onPressStatus={() => setExplainsScore(true)}
+          />
+          <GraphCard deviceId={deviceId} />
+          <View style={{ height: 44, paddingTop: 8, paddingRight: 16 }}>
+            <AppleWeatherLogo metadata={metadata} />
+          </View>
+        </>
+      )}
       <OutlinedButton
         label={i18n.t("ENERGY_ALL_SCREEN_TITLE")}
         itemId={GAScreenItemID.EnergyAll_Button}

@@ -11,11 +11,12 @@ import { openRateSetting } from "@/tariffs/shared/openers";
 import { useLoad } from "@/ui/bound";
 import { useLatest, useOnChange } from "@/ui/hooks";
 import { calculateScreenHorizontalMargin, whichScreenType } from "@/ui/layout";
+import { NotLoaded } from "@/ui/screen";
 import { useActionSheet } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
 import { EnergyEmptyView } from "../parts/EnergyEmptyView";
-import { EnergyPage, NotLoaded } from "../parts/EnergyPage";
+import { EnergyPage } from "../parts/EnergyPage";
 import { HeaderGlyph } from "../parts/HeaderGlyph";
 import { energyGraphUIChangeEnable } from "../state/graph/actions";
 import { selectHubEnables } from "../state/graph/selectors";
@@ -72,10 +73,20 @@ export function EnergyScreen() {
   const { hub, choose } = useChosenHub();
   const lack = useAppSelector((state) => hub && selectLack(state, hub.id));
 
+  // The graph would leave the chosen view if it were rendered before the store knows what the hub measures.
+  const [isGrouped, setIsGrouped] = useState(false);
   const showGroupsOfHub = useLatest(() => {
-    if (hub) dispatch(energyGraphUIChangeEnable(selectHubEnables(store.getState(), hub.id)));
+    if (!hub) return;
+    dispatch(energyGraphUIChangeEnable(selectHubEnables(store.getState(), hub.id)));
+    setIsGrouped(true);
   });
-  const load = useLoad(() => dispatch(initEnergy()).then(showGroupsOfHub), { key: homeId });
+  const load = useLoad(
+    () => {
+      showGroupsOfHub();
+      return dispatch(initEnergy()).then(showGroupsOfHub);
+    },
+    { key: homeId },
+  );
   useOnChange(hub?.id, showGroupsOfHub);
 
   useHeader({
@@ -85,8 +96,9 @@ export function EnergyScreen() {
   });
 
   const content = (deviceId: string) => {
+    if (lack === "not_yet_data" && !load.isLoaded) return <NotLoaded {...load} />;
     if (lack) return <EnergyEmptyView type={lack} />;
-    return load.isLoaded ? <EnergyGraph deviceId={deviceId} /> : <NotLoaded {...load} />;
+    return isGrouped && <EnergyGraph deviceId={deviceId} />;
   };
   return (
     <EnergyPage margin={calculateScreenHorizontalMargin(whichScreenType(width))}>

@@ -13,8 +13,10 @@ import { InstantaneousChart } from "../charts/day/InstantaneousChart";
 import { EnergyChartOverlayLabel, EnergyComparisonButton, WeatherPointName } from "../charts/overlays";
 import { GraphInfoView } from "../figures/GraphInfoView";
 import { SupplyBars } from "../figures/SupplyBars";
+import { SlowSpinner } from "../parts/SlowSpinner";
 import { useMini } from "../shared/UnitValueWithLabel";
 import { energyGraphUIChangeVisible } from "../state/graph/actions";
+import { selectPeriodStatus } from "../state/graph/selectors";
 import { activeView } from "../state/graph/views";
 import { HeaderIcons } from "./HeaderIcons";
 
@@ -55,19 +57,29 @@ export function GraphCard({ deviceId }: { deviceId: string }) {
   const isHomeOnly = useAppSelector((state) => state.energyGraphUI.enables === EnergyGraphUIEnables.Home);
   const paddingHorizontal = useMini() ? 8 : 16;
   const [{ width }, onLayout] = useLayout();
+  const isLoading = useAppSelector((state) => selectPeriodStatus(state, deviceId) === "loading");
+  // Without data the figures would read 0. They keep their place, so that nothing jumps.
+  const unknown = isLoading && { opacity: 0 };
   useAvailableView();
   return (
     <View style={{ backgroundColor, borderRadius: 24, paddingTop: 20, paddingBottom: 12, paddingHorizontal }}>
       <HeaderIcons />
-      <GraphInfoView deviceId={deviceId} />
+      <View style={unknown}>
+        <GraphInfoView deviceId={deviceId} />
+      </View>
       {/* The chart brings a right margin of its own. */}
       <View
         onLayout={onLayout}
         style={{ height: CHART_HEIGHT, marginTop: 12, marginRight: -paddingHorizontal }}
       >
         {width > 0 && <GraphContainer deviceId={deviceId} width={width} />}
+        <SlowSpinner isLoading={isLoading} />
       </View>
-      {!isHomeOnly && <SupplyBars deviceId={deviceId} width={Math.max(0, width - paddingHorizontal)} />}
+      {!isHomeOnly && (
+        <View style={unknown}>
+          <SupplyBars deviceId={deviceId} width={Math.max(0, width - paddingHorizontal)} />
+        </View>
+      )}
     </View>
   );
 }

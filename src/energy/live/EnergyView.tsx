@@ -25,11 +25,7 @@ const fetchEnergyFlow =
 
 function EnergyFlowDispatcher({ deviceId }: { deviceId: string }) {
   const dispatch = useAppDispatch();
-  usePolling(() => dispatch(fetchEnergyFlow(deviceId)), {
-    deviceId,
-    pause: POLL_PAUSE,
-    resumesAfterAlert: true,
-  });
+  usePolling(() => dispatch(fetchEnergyFlow(deviceId)), { deviceId, pause: POLL_PAUSE });
   return null;
 }
 

@@ -1,10 +1,7 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
 
-import { i18n } from "@/i18n";
-import { OutlinedButton } from "@/ui/buttons";
 import { useSizeClasses } from "@/ui/layout";
-import { Screen, Spinner } from "@/ui/screen";
+import { Screen } from "@/ui/screen";
 
 interface EnergyPageProps {
   /** This much space is left at each side of the content. */
@@ -25,13 +22,3 @@ export function EnergyPage({ margin = 16, children }: EnergyPageProps) {
     </Screen>
   );
 }
-
-/** Stands in for the content until its load has succeeded. */
-export const NotLoaded = ({ hasFailed, reload }: { hasFailed: boolean; reload: () => Promise<void> }) =>
-  hasFailed ? (
-    <View style={{ flex: 1, justifyContent: "center", alignSelf: "center", width: 200 }}>
-      <OutlinedButton label={i18n.t("Retry")} onPress={() => void reload()} />
-    </View>
-  ) : (
-    <Spinner />
-  );

@@ -7,15 +7,20 @@ import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { echonetliteAppliancesForEnergyThumbnailList, getAccountDashboard } from "@/store/selectors";
 import { useLoad } from "@/ui/bound";
 import { useOnChange } from "@/ui/hooks";
+import { NotLoaded } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { EnergyView } from "../live/EnergyView";
 import { EnergyEmptyView } from "../parts/EnergyEmptyView";
-import { EnergyPage, NotLoaded } from "../parts/EnergyPage";
+import { EnergyPage } from "../parts/EnergyPage";
 import { logFetchFailure } from "../parts/logFetchFailure";
 import { useOnReturn } from "../parts/useOnReturn";
 import { selectToday } from "../state/graph/selectors";
-import { selectHomeEnergyColumn, selectPowerManagementDevices } from "../state/home/selectors";
+import {
+  selectHomeEnergyColumn,
+  selectMonthlyColumns,
+  selectPowerManagementDevices,
+} from "../state/home/selectors";
 import { WeatherBoard } from "../weather/WeatherBoard";
 import { AllThumbnailView } from "./AllThumbnailView";
 import { BatteryScheduleView } from "./BatteryScheduleView";
@@ -59,13 +64,21 @@ function EnergyThumbnailListView() {
 export function EnergyThumbnailListScreen() {
   const dispatch = useAppDispatch();
   const homeId = useAppSelector((state) => state.account.home?.id);
+  const isStored = useAppSelector((state) => selectMonthlyColumns(state).length > 0);
   const fetchEnergy = () => dispatch(initEnergy({ needTodayHomeEnergy: true }));
-  const load = useLoad(fetchEnergy, { key: homeId, onFocus: "afterFailure" });
-  useOnReturn(fetchEnergy);
+  const load = useLoad(fetchEnergy, { key: homeId });
+  // After a failure the load itself is repeated.
+  useOnReturn(async () => {
+    if (!load.hasFailed) await fetchEnergy();
+  });
   // At midnight the figures of the new day are still missing.
   useOnChange(useAppSelector(selectToday), () => void fetchEnergy().catch(logFetchFailure));
 
-  return <EnergyPage>{load.isLoaded ? <EnergyThumbnailListView /> : <NotLoaded {...load} />}</EnergyPage>;
+  return (
+    <EnergyPage>
+      {load.isLoaded || isStored ? <EnergyThumbnailListView /> : <NotLoaded {...load} />}
+    </EnergyPage>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import { Caption1Text, LargeTitleText, SubheadlineBoldText, SubheadlineText } fr
 import { useTheme } from "@/ui/theme";
 
 import { DateStepper, GraphSwitchMode } from "../parts/periodControls";
+import { SlowSpinner } from "../parts/SlowSpinner";
 import { selectToday } from "../state/graph/selectors";
 import { inShownUnits } from "./bars";
 import { EnergyAllGraph } from "./EnergyAllGraph";
@@ -28,7 +29,7 @@ interface Props {
 export function EnergyAllView({ selected, onDeviceSelectionPressed }: Props) {
   const { roundRect } = useTheme().themeCellStyle;
   const today = useAppSelector(selectToday);
-  const { mode, date, column, show } = useEnergyAllPeriod(selected);
+  const { mode, date, column, show, isLoading } = useEnergyAllPeriod(selected);
   const { entries, bar, selectBar } = useSummary({ mode, date, column });
   const step = (count: number) => () => void show(mode, date.add(count, PERIODS[mode].unit));
 
@@ -68,6 +69,7 @@ export function EnergyAllView({ selected, onDeviceSelectionPressed }: Props) {
           selectedBarIndex={bar.index}
           onPointAt={selectBar}
         />
+        <SlowSpinner isLoading={isLoading} />
       </View>
     </View>
   );

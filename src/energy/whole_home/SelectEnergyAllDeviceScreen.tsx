@@ -4,10 +4,10 @@ import { GAScreenItemID } from "@/api/analytics";
 import { backTo, leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
+import { useLoad } from "@/ui/bound";
 import { CellGroup, ChoiceCell } from "@/ui/cells";
-import { Screen } from "@/ui/screen";
+import { NotLoadedScreen, Screen } from "@/ui/screen";
 
-import { useLoadOrLeave } from "../parts/useLoadOrLeave";
 import { isSameEnergyAllHomeEnergyColumn } from "../state/home/columns";
 import { selectMonthlyColumns } from "../state/home/selectors";
 import { useFetchThisMonth } from "./useFetchThisMonth";
@@ -15,11 +15,12 @@ import { useFetchThisMonth } from "./useFetchThisMonth";
 export function SelectEnergyAllDeviceScreen({ params, navigation }: ScreenProps<"SelectEnergyAllDevice">) {
   const columns = useAppSelector(selectMonthlyColumns);
   const hasHome = useAppSelector((state) => state.account.home !== undefined);
-  useLoadOrLeave(useFetchThisMonth());
+  const load = useLoad(useFetchThisMonth());
   useEffect(() => {
     if (!hasHome) leaveOnce(navigation);
   }, [hasHome, navigation]);
 
+  if (columns.length === 0) return <NotLoadedScreen {...load} />;
   return (
     <Screen>
       <CellGroup style={{ marginTop: 24 }}>

@@ -23,7 +23,7 @@ const now = () => dayjs(clock.now());
 /** The period on screen changes only once the data of the next one has arrived. */
 export function useEnergyAllPeriod(selected: HomeEnergyColumn) {
   const dispatch = useAppDispatch();
-  const { run } = useRequest({ overlay: "late" });
+  const { run, busy } = useRequest({ overlay: "none" });
   const homeId = useAppSelector((state) => state.account.home?.id);
   const monthly = useAppSelector(selectMonthlyColumns);
   const yearly = useAppSelector(selectYearlyColumns);
@@ -43,7 +43,7 @@ export function useEnergyAllPeriod(selected: HomeEnergyColumn) {
   };
 
   const column = columnsOf(period.mode).find((other) => isSameEnergyAllHomeEnergyColumn(other, selected));
-  return { ...period, column, show };
+  return { ...period, column, show, isLoading: busy };
 }
 
 interface Shown {

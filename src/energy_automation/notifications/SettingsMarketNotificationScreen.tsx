@@ -5,7 +5,7 @@ import { type JepxNotification, notificationDirectionName } from "@/model/energy
 import type { ScreenProps } from "@/navigation/params";
 import { CellGroup, OneLineTouchableCell, SectionTitle } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
-import { Screen } from "@/ui/screen";
+import { NotLoadedScreen, Screen } from "@/ui/screen";
 import { BodyText, Caption1Text } from "@/ui/text";
 
 import { notificationValue, useJepxNotifications } from "../shared/jepxNotifications";
@@ -15,7 +15,7 @@ export function SettingsMarketNotificationScreen({
   navigation,
 }: ScreenProps<"SettingsMarketNotification">) {
   const { selectedHomeId } = params;
-  const { jepxNotifications, setJepxNotification } = useJepxNotifications(selectedHomeId);
+  const { jepxNotifications, setJepxNotification, load } = useJepxNotifications(selectedHomeId);
   const edit = (jepxNotification: JepxNotification) =>
     navigation.navigate("SettingsMarketNotificationTarget", {
       selectedHomeId,
@@ -25,6 +25,7 @@ export function SettingsMarketNotificationScreen({
         params.setJepxNotification?.(saved);
       },
     });
+  if (jepxNotifications.length === 0) return <NotLoadedScreen {...load} />;
   return (
     <Screen>
       <SectionTitle label={i18n.t("PRICE NOTIFICATIONS")} />

@@ -8,10 +8,11 @@ import { useLoad } from "@/ui/bound";
 
 /** The list is empty while it loads. A saved notification replaces the one with the same direction. */
 export function useJepxNotifications(homeId: string) {
-  const { data = [] } = useLoad(() => client.GetJepxNotification(homeId), { key: homeId });
+  const load = useLoad(() => client.GetJepxNotification(homeId), { key: homeId });
   const [saved, setSaved] = useState<JepxNotification[]>([]);
   return {
-    jepxNotifications: data.map(
+    load,
+    jepxNotifications: (load.data ?? []).map(
       (held) => saved.find(({ direction }) => direction === held.direction) ?? held,
     ),
     setJepxNotification: (notification: JepxNotification) =>

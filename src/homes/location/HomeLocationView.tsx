@@ -7,6 +7,7 @@ import { roundTriggerLocationRadius } from "@/model/automationTrigger";
 import type { HomeLocation } from "@/model/home";
 import { type MapHandle, MapView, type Region } from "@/platform/map";
 import { CellGroup, OneLineWithRightTextCell } from "@/ui/cells";
+import { Notice } from "@/ui/screen";
 import { CommonColors } from "@/ui/theme";
 
 import { hasMoved, nextRadius, type Zoom } from "./circle";
@@ -25,7 +26,7 @@ export function HomeLocationView({ saved, edited, isOwner, onChange }: HomeLocat
   const [exhausted, setExhausted] = useState<Zoom>();
   const moveTo = ({ latitude, longitude }: Region) =>
     onChange({ latitude, longitude, radius: edited.radius });
-  const { currentRegion, distanceUnit } = useHomeLocation(width, height, saved, moveTo);
+  const { currentRegion, distanceUnit, isMissing } = useHomeLocation(width, height, saved, moveTo);
 
   const zoom = (direction: Zoom) => {
     const radius = nextRadius(edited.radius, direction);
@@ -45,6 +46,7 @@ export function HomeLocationView({ saved, edited, isOwner, onChange }: HomeLocat
         rightText={roundTriggerLocationRadius(edited.radius, distanceUnit)}
         rightTextColor={CommonColors.action}
       />
+      {isMissing && <Notice text={i18n.t("Location is not available")} />}
       {currentRegion && (
         <View style={{ height, opacity: isOwner ? 1 : 0.3 }}>
           <MapView

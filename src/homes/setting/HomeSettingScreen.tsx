@@ -23,7 +23,7 @@ import { DeviceSection, HomeAreaSection, HomeTownCell, HomeUserSection } from ".
 export function HomeSettingScreen({ params, navigation }: ScreenProps<"HomeSetting">) {
   const dispatch = useAppDispatch();
   const home = useAppSelector((state) => selectHome(state, params.home.id).home);
-  useLoad(() => dispatch(fetchHome(params.home.id)), { overlay: "late" });
+  useLoad(() => dispatch(fetchHome(params.home.id)));
   // A home can vanish under the screen, as when its owner removes the user.
   useWhileFocused(() => {
     if (!home) leaveOnce(navigation);

@@ -8,6 +8,7 @@ export const uiTexts = {
   Minute: "分",
   "Please wait": "お待ちください",
   "Re-order": "並べ替え",
+  Reload: "再読み込み",
   "Set {{hour}} o'clock": "{{hour}}時に設定",
   "Set {{minute}} minute": "{{minute}}分に設定",
   Settings: "設定",
@@ -16,6 +17,10 @@ export const uiTexts = {
   "Switch Home": "ホームの切り替え",
   "Tavelo Smart Eco Mode": "Taveloスマートエコモード",
   "This can't be shown right now.": "この内容を表示できません。",
+  "Nothing was found.": "見つかりませんでした。",
+  "There is nothing here yet.": "まだ何もありません。",
+  "This couldn't be loaded.": "読み込めませんでした。",
+  "This is no longer in the home.": "現在のホームにはありません。",
   "This screen can't be shown right now.": "この画面を表示できません。",
   "Go back": "前の画面に戻る",
 } as const;

@@ -16,8 +16,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { CellGroup, TwoLineTouchableCell } from "@/ui/cells";
 import { useLatest } from "@/ui/hooks";
 import { ApplianceIconView, ChevronIcon, Icon, IconName } from "@/ui/icons";
-import { column, Screen } from "@/ui/screen";
-import { BodyText } from "@/ui/text";
+import { column, Notice, Screen } from "@/ui/screen";
 import { CommonColors, useTheme } from "@/ui/theme";
 
 import { describeDevice, nameOf } from "./foundDevices";
@@ -76,11 +75,7 @@ export function BleDeviceSetupScanScreen({
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
         scrollEventThrottle={100}
       >
-        {problem ? (
-          <BodyText style={{ margin: 16, textAlign: "center" }} tone="secondary">
-            {problem}
-          </BodyText>
-        ) : null}
+        {problem && <Notice text={problem} />}
         <CellGroup>
           {found.map((bleDevice, index) => (
             <TwoLineTouchableCell

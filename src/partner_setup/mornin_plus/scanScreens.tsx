@@ -19,7 +19,7 @@ import { CellGroup, OneLineCell } from "@/ui/cells";
 import { tell } from "@/ui/dialogs";
 import { useKeepAwake, useOnChange } from "@/ui/hooks";
 import { Icon, IconName } from "@/ui/icons";
-import { Screen } from "@/ui/screen";
+import { Notice, Screen } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 const isConnected = ({ bt_address }: ScannedZarovuRoru) => bt_address !== "";
@@ -43,6 +43,7 @@ export function ZarovuRoruScanScreen({
   const [error] = flow.zarovuRoruErrors;
   const hasEnded = isLoaded && (flow.zarovuRoruComplete || error !== undefined);
   const isComplete = hasEnded && !error && units.every(isConnected);
+  const isEmpty = isComplete && units.length === 0;
 
   useOnChange(hasEnded, () => {
     if (!hasEnded || isComplete) return;
@@ -65,7 +66,7 @@ export function ZarovuRoruScanScreen({
     <Screen
       footer={
         <Button
-          disabled={!isComplete}
+          disabled={!isComplete || isEmpty}
           itemId={GAScreenItemID.ZarovuRoruScan_Next_Button}
           label={i18n.t("Next")}
           onPress={() => navigation.navigate("ConfirmApplianceZarovuRoru")}
@@ -82,6 +83,7 @@ export function ZarovuRoruScanScreen({
         })}
       </CellGroup>
       {!hasEnded && !hasFailed && <ListSpinner />}
+      {isEmpty && <Notice text={i18n.t("Nothing was found.")} />}
     </Screen>
   );
 }

@@ -9,7 +9,7 @@ import { useAppSelector } from "@/store/hooks";
 import { irCapabilityDevicesSorted } from "@/store/selectors";
 import { Button } from "@/ui/buttons";
 import { Spacer } from "@/ui/layout";
-import { Screen, ScreenPicture } from "@/ui/screen";
+import { Screen, ScreenPicture, Spinner } from "@/ui/screen";
 import { RestoreAnimation } from "@/ui/sheets";
 import { BodyText, Title1BoldText } from "@/ui/text";
 
@@ -38,7 +38,12 @@ const WORDS: Record<Stage, Record<"title" | "description" | "button", TextKey>> 
 
 export function AmazonAlexaLinkScreen({ navigation }: ScreenProps<"AmazonAlexaLink">) {
   const { stage, proceed } = useAlexaLink(navigation);
-  if (!stage) return <Screen />;
+  if (!stage)
+    return (
+      <Screen>
+        <Spinner />
+      </Screen>
+    );
   const { title, description, button } = WORDS[stage];
   return (
     <Screen

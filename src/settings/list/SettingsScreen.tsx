@@ -1,6 +1,6 @@
 import type { ScreenProps } from "@/navigation/params";
 import { fetchSettings } from "@/store/actions/fetching";
-import { useAppDispatch } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoad } from "@/ui/bound";
 import { Screen } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
@@ -10,6 +10,7 @@ import { SettingsFlatList } from "./SettingsFlatList";
 export function SettingsScreen({ navigation }: ScreenProps<"Settings">) {
   const dispatch = useAppDispatch();
   const { selectedTheme } = useTheme();
+  const hasStored = useAppSelector(({ account }) => account.settings.homes.length > 0);
   // The action tells of its failure itself, and the list works with what is stored.
   const { isLoading } = useLoad(() => dispatch(fetchSettings()), { onFailure: "nothing" });
 
@@ -22,7 +23,7 @@ export function SettingsScreen({ navigation }: ScreenProps<"Settings">) {
         appleSiriPressed={() => navigation.navigate("SelectAppleSiri")}
         googleAssistantPressed={() => navigation.navigate("SelectGoogleHomes")}
         homePressed={(home) => navigation.navigate("HomeSetting", { home })}
-        isInitialized={!isLoading}
+        isInitialized={hasStored || !isLoading}
         licensesPressed={() => navigation.navigate("Licenses")}
         themePressed={() => navigation.navigate("Theme", { originalSelectedTheme: selectedTheme })}
       />

@@ -53,6 +53,8 @@ export type EnergyPointCache = Record<string, Record<number, EnergyGraphPoint>>;
 /** The cloud's replies are keyed by hub id, then by the day of the graph's window. */
 export type EnergyDayCache<Value> = Record<string, Record<string, Value>>;
 
+export type EnergyFetchStatus = "loading" | "loaded" | "failed";
+
 export interface EnergyGraphUIState {
   mode: EnergyGraphMode;
   /** The date is "YYYY-MM-DD" in local time. */
@@ -65,7 +67,8 @@ export interface EnergyGraphUIState {
   hourlyCache: EnergyPointCache;
   dailyCache: EnergyPointCache;
   monthlyCache: EnergyPointCache;
-  loading: boolean;
+  /** The key names a hub and a period. */
+  fetches: Record<string, EnergyFetchStatus>;
   minY: number;
   maxY: number;
   availableFrom: Record<string, number>;
@@ -92,7 +95,7 @@ export const initialEnergyGraphUIState: EnergyGraphUIState = {
   hourlyCache: {},
   dailyCache: {},
   monthlyCache: {},
-  loading: false,
+  fetches: {},
   minY: 0,
   maxY: 0.1,
   availableFrom: {},

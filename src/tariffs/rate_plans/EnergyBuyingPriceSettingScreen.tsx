@@ -9,7 +9,7 @@ import { Button } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { byValue, DrumCell, range, toNumberItems } from "@/ui/pickers";
-import { Screen } from "@/ui/screen";
+import { NotLoadedScreen, Screen } from "@/ui/screen";
 
 import {
   capacityChoices,
@@ -20,7 +20,7 @@ import {
   withPlan,
   withRetailer,
 } from "./planForm";
-import { useDiscardPlanQuestion, usePlanForm, usePlans } from "./usePlanForm";
+import { useCatalogue, useDiscardPlanQuestion, usePlanForm } from "./usePlanForm";
 
 const byHand = (name: string) => `${name}(${i18n.t("Set up manually")})`;
 
@@ -29,9 +29,9 @@ export function EnergyBuyingPriceSettingScreen({
   navigation,
 }: ScreenProps<"EnergyBuyingPriceSetting">) {
   const { device } = params;
-  const { form, dirty, edit, save } = usePlanForm(device.id);
+  const { form, dirty, edit, save, load } = usePlanForm(device.id);
   const { area, retailer, plan, manualSetting } = form;
-  const retailers = usePlans(area?.value);
+  const { data } = useCatalogue(area?.value);
   const choices = capacityChoices(plan);
   const buy = toPlanSetting(form)?.buy;
   useDiscardPlanQuestion(dirty);
@@ -48,19 +48,22 @@ export function EnergyBuyingPriceSettingScreen({
   const openRetailers = () =>
     navigation.navigate("EnergyPriceCompanyList", {
       ...manual,
-      data: retailers.map(({ name, slug }) => ({ name, slug })),
+      area: area?.value,
+      data,
       retailer,
       setRetailer: (picked) => edit((now) => withRetailer(now, picked)),
     });
   const openPlans = () =>
     navigation.navigate("EnergyPriceCompanyPlanList", {
       ...manual,
-      data: retailers.find(({ slug }) => slug === retailer?.slug)?.plans ?? [],
-      retailer: retailer?.name ?? "",
+      area: area?.value,
+      data,
+      retailer,
       plan,
       setPlan: (picked) => edit((now) => withPlan(now, picked)),
     });
 
+  if (!load.isLoaded) return <NotLoadedScreen {...load} />;
   return (
     <Screen
       footer={

@@ -4,22 +4,23 @@ import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { CellGroup, OneLineTouchableCell, SwitchCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
-import { Screen } from "@/ui/screen";
+import { NotLoadedScreen, Screen } from "@/ui/screen";
 
 import { usePlanForm } from "./usePlanForm";
 
 export function EnergyPriceSettingScreen({ params, navigation }: ScreenProps<"EnergyPriceSetting">) {
   const { device, hasToGrid } = params;
-  const { form, edit, save, isSaving, isLoading } = usePlanForm(device.id);
+  const { form, edit, save, isSaving, load } = usePlanForm(device.id);
   const [wish, setWish] = useState(false);
   const isEnabled = isSaving ? wish : form.enable === true;
 
   const toggle = (enable: boolean) => {
-    if (isLoading || isSaving) return;
+    if (isSaving) return;
     setWish(enable);
     save({ enable }, { leave: !enable, onStored: () => edit((stored) => ({ ...stored, enable })) });
   };
 
+  if (!load.isLoaded) return <NotLoadedScreen {...load} />;
   return (
     <Screen contentStyle={{ paddingTop: 16, gap: 16 }}>
       <CellGroup>

@@ -4,22 +4,20 @@ import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { Button } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
-import { Screen } from "@/ui/screen";
+import { NotLoadedScreen, Screen } from "@/ui/screen";
 
 import { PriceCell } from "./price/PriceCell";
 import { useDiscardPlanQuestion, usePlanForm } from "./usePlanForm";
 
 export function EnergySellingPriceSettingScreen({ params }: ScreenProps<"EnergySellingPriceSetting">) {
-  const { form, dirty, edit, save, isLoading, hasFailed } = usePlanForm(params.device.id);
+  const { form, dirty, edit, save, load } = usePlanForm(params.device.id);
   const [isOpen, setIsOpen] = useState(false);
   useDiscardPlanQuestion(dirty);
-  // Until the plan has loaded the price shown is the default, and saving it would overwrite the stored one.
-  const isUnknown = isLoading || (hasFailed && !dirty);
+  if (!load.isLoaded) return <NotLoadedScreen {...load} />;
   return (
     <Screen
       footer={
         <Button
-          disabled={isUnknown}
           itemId="EnergySellingPriceSetting_Save_Button"
           label={i18n.t("Save")}
           onPress={() => save({ sell: { unit_price: form.unitPrice } })}

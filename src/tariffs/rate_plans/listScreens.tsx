@@ -6,7 +6,9 @@ import type { ScreenParams, ScreenProps } from "@/navigation/params";
 import { HelpLink } from "@/tariffs/shared/HelpLink";
 import { AddCell } from "@/ui/buttons";
 import { CellGroup, ChoiceCell } from "@/ui/cells";
-import { Screen } from "@/ui/screen";
+import { NotLoaded, Screen } from "@/ui/screen";
+
+import { useCatalogueOf } from "./usePlanForm";
 
 export const EnergyPriceSettingAreaScreen = ({ params }: ScreenProps<"EnergyPriceSettingAreaScreen">) => (
   <Screen>
@@ -19,35 +21,50 @@ export const EnergyPriceSettingAreaScreen = ({ params }: ScreenProps<"EnergyPric
   </Screen>
 );
 
-export const EnergyPriceCompanyListScreen = ({ params }: ScreenProps<"EnergyPriceCompanyList">) => (
-  <Screen>
-    <Choices
-      chosenName={params.retailer?.name}
-      entries={params.data}
-      itemId="EnergyPlaceCompany_Item_Cell"
-      onPick={params.setRetailer}
-    />
-    <ManualSettingListFooter
-      initialManualSetting={params.manualSetting ?? {}}
-      setManualSetting={params.setManualSetting}
-    />
-  </Screen>
-);
+export function EnergyPriceCompanyListScreen({ params }: ScreenProps<"EnergyPriceCompanyList">) {
+  const load = useCatalogueOf(params);
+  return (
+    <Screen>
+      {load.data ? (
+        <Choices
+          chosenName={params.retailer?.name}
+          entries={load.data}
+          itemId="EnergyPlaceCompany_Item_Cell"
+          onPick={({ name, slug }) => params.setRetailer({ name, slug })}
+        />
+      ) : (
+        <NotLoaded {...load} />
+      )}
+      <ManualSettingListFooter
+        initialManualSetting={params.manualSetting ?? {}}
+        setManualSetting={params.setManualSetting}
+      />
+    </Screen>
+  );
+}
 
-export const EnergyPriceCompanyPlanListScreen = ({ params }: ScreenProps<"EnergyPriceCompanyPlanList">) => (
-  <Screen>
-    <Choices
-      chosenName={params.plan?.name}
-      entries={params.data}
-      itemId="EnergyPlaceCompany_Plan_Cell"
-      onPick={params.setPlan}
-    />
-    <ManualSettingListFooter
-      initialManualSetting={params.manualSetting ?? { retailer_name: params.retailer }}
-      setManualSetting={params.setManualSetting}
-    />
-  </Screen>
-);
+export function EnergyPriceCompanyPlanListScreen({ params }: ScreenProps<"EnergyPriceCompanyPlanList">) {
+  const { retailer } = params;
+  const load = useCatalogueOf(params);
+  return (
+    <Screen>
+      {load.data ? (
+        <Choices
+          chosenName={params.plan?.name}
+          entries={load.data.find(({ slug }) => slug === retailer?.slug)?.plans ?? []}
+          itemId="EnergyPlaceCompany_Plan_Cell"
+          onPick={params.setPlan}
+        />
+      ) : (
+        <NotLoaded {...load} />
+      )}
+      <ManualSettingListFooter
+        initialManualSetting={params.manualSetting ?? { retailer_name: retailer?.name ?? "" }}
+        setManualSetting={params.setManualSetting}
+      />
+    </Screen>
+  );
+}
 
 interface ChoicesProps<Entry> {
   entries: Entry[];

@@ -1,25 +1,26 @@
 import { useState } from "react";
 
 import { client } from "@/api/client";
-import type { ElectricityPlanSettings } from "@/api/operations/energyData";
+import type { ElectricityPlanSettings, ElectricityRetailer } from "@/api/operations/energyData";
 import { energyGraphUIReset } from "@/energy/state";
 import { i18n } from "@/i18n";
 import { useAppDispatch } from "@/store/hooks";
 import { useLoad, useRequest } from "@/ui/bound";
 import { useLeaveQuestion } from "@/ui/hooks";
 
+import type { CatalogueParams } from "../params";
 import { initialPlanForm, type PlanForm, toPlanForm } from "./planForm";
 
 /** The form lays the user's changes over a hub's stored rate plan. Each screen has a form of its own. */
 export function usePlanForm(deviceId: string) {
   const dispatch = useAppDispatch();
   const { run, busy } = useRequest();
-  const { data, isLoading, hasFailed } = useLoad(
+  const load = useLoad(
     async () => toPlanForm(await client.GetDeviceElectricityChargesPlanSettings(deviceId)),
-    { key: deviceId, overlay: "now" },
+    { key: deviceId },
   );
   const [edited, setEdited] = useState<PlanForm>();
-  const stored = data ?? initialPlanForm;
+  const stored = load.data ?? initialPlanForm;
 
   /** The cloud keeps the parts that are not sent. The hub's graphs carry the charges, so they are loaded anew. */
   const save = (part: ElectricityPlanSettings, { leave = true, onStored = () => {} } = {}) =>
@@ -35,8 +36,7 @@ export function usePlanForm(deviceId: string) {
     edit: (change: (form: PlanForm) => PlanForm) => setEdited((form) => change(form ?? stored)),
     save,
     isSaving: busy,
-    isLoading,
-    hasFailed,
+    load,
   };
 }
 
@@ -47,11 +47,15 @@ export const useDiscardPlanQuestion = (dirty: boolean) =>
     leaveLabel: i18n.t("Discard"),
   });
 
-/** Loads the retailers that offer a plan in an area. The list is empty until that area's answer has come. */
-export function usePlans(area: number | undefined) {
-  const { data } = useLoad(
-    async () => (area === undefined ? [] : (await client.GetElectricityChargesPlans(area)).retailers),
-    { key: area },
-  );
-  return (data ?? []).filter(({ plans }) => plans.length > 0);
+async function fetchCatalogue(area: number | undefined): Promise<ElectricityRetailer[]> {
+  if (area === undefined) return [];
+  const { retailers } = await client.GetElectricityChargesPlans(area);
+  return retailers.filter(({ plans }) => plans.length > 0);
 }
+
+/** Loads the retailers that offer a plan in an area, for the lists that open from the form. */
+export const useCatalogue = (area: number | undefined) => useLoad(() => fetchCatalogue(area), { key: area });
+
+/** A list that opens before the form has its catalogue loads its own. The form tells of a failure. */
+export const useCatalogueOf = ({ area, data }: CatalogueParams) =>
+  useLoad(async () => data ?? fetchCatalogue(area), { onFailure: "nothing" });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 
 import { client } from "@/api/client";
@@ -13,7 +13,7 @@ import { useLoad } from "@/ui/bound";
 import { TouchableButton } from "@/ui/buttons";
 import { CellGroup, TwoLineCell } from "@/ui/cells";
 import { ApplianceIconView, Icon, IconName } from "@/ui/icons";
-import { Screen } from "@/ui/screen";
+import { NotLoaded, Screen } from "@/ui/screen";
 import { BodyBoldText, BodyText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
@@ -32,26 +32,38 @@ function useSaveEnergyDetail(homeId: string) {
   const oldestHub = useAppSelector((state) =>
     Math.min(...getAccountDashboard(state).devices.map(({ createdAt }) => createdAt.getTime())),
   );
-  const [month, setMonth] = useState(() => monthAfter(new Date(clock.now()), 0));
+  const [current] = useState(() => monthAfter(new Date(clock.now()), 0));
+  const [month, setMonth] = useState(current);
   const [costs, setCosts] = useState<Record<string, MonthlySavedCost | undefined>>({});
 
-  const fetchMonth = async (key: string) => {
-    if (costs[key]) return;
-    const cost = await client.GetMonthlySaveAcEnergySavedCost(homeId, key);
-    setCosts((known) => ({ ...known, [key]: cost }));
-  };
-  const wanted = oldestHub < month.getTime() ? [month, monthAfter(month, -1)] : [month];
-  useLoad(() => Promise.all(wanted.map(keyOf).map(fetchMonth)), { key: keyOf(month), overlay: "late" });
+  const fetches = useRef<Record<string, Promise<void> | undefined>>({});
 
-  const stepBy = (count: number) => {
-    const other = monthAfter(month, count);
-    return costs[keyOf(other)] && (() => setMonth(other));
+  const request = async (key: string) => {
+    try {
+      const cost = await client.GetMonthlySaveAcEnergySavedCost(homeId, key);
+      setCosts((known) => ({ ...known, [key]: cost }));
+    } catch (failure) {
+      fetches.current[key] = undefined;
+      throw failure;
+    }
   };
-  return { month, cost: costs[keyOf(month)], onPrevPressed: stepBy(-1), onNextPressed: stepBy(1) };
+  const fetchMonth = (key: string) => (fetches.current[key] ??= request(key));
+  const hasEarlier = oldestHub < month.getTime();
+  const wanted = hasEarlier ? [month, monthAfter(month, -1)] : [month];
+  const load = useLoad(() => Promise.all(wanted.map(keyOf).map(fetchMonth)), { key: keyOf(month) });
+
+  const stepBy = (count: number) => () => setMonth(monthAfter(month, count));
+  return {
+    month,
+    cost: costs[keyOf(month)],
+    load,
+    onPrevPressed: hasEarlier ? stepBy(-1) : undefined,
+    onNextPressed: month < current ? stepBy(1) : undefined,
+  };
 }
 
 function SaveEnergyDetailView({ homeId }: { homeId: string }) {
-  const { month, cost, onPrevPressed, onNextPressed } = useSaveEnergyDetail(homeId);
+  const { month, cost, load, onPrevPressed, onNextPressed } = useSaveEnergyDetail(homeId);
   return (
     <Screen>
       <View style={{ flexDirection: "row", alignItems: "center", marginVertical: 10, marginHorizontal: 8 }}>
@@ -59,21 +71,27 @@ function SaveEnergyDetailView({ homeId }: { homeId: string }) {
         <BodyText style={{ flex: 1, textAlign: "center" }}>{yyyymmFormat(month)}</BodyText>
         <PrevNextButton isNext onPress={onNextPressed} />
       </View>
-      <SavedAmountCard amount={cost?.saved_cost ?? 0} month={month} remark={i18n.t("you have saved.")} />
-      <CellGroup title={i18n.t("BREAK DOWN")}>
-        {cost?.appliance_saved_costs?.map(({ appliance, triggered_count, saved_cost }, index) => (
-          <TwoLineCell
-            description={i18n.t("Activated {{count}} times", { count: triggered_count })}
-            key={index}
-            label={appliance.nickname}
-            leftElement={<ApplianceIconView name={appliance.image} size={32} />}
-            rightElement={<BodyBoldText>{`¥${toYen(saved_cost)}`}</BodyBoldText>}
-          />
-        ))}
-      </CellGroup>
+      {cost ? <MonthView cost={cost} month={month} /> : <NotLoaded {...load} />}
     </Screen>
   );
 }
+
+const MonthView = ({ cost, month }: { cost: MonthlySavedCost; month: Date }) => (
+  <>
+    <SavedAmountCard amount={cost.saved_cost} month={month} remark={i18n.t("you have saved.")} />
+    <CellGroup title={i18n.t("BREAK DOWN")}>
+      {cost.appliance_saved_costs?.map(({ appliance, triggered_count, saved_cost }, index) => (
+        <TwoLineCell
+          description={i18n.t("Activated {{count}} times", { count: triggered_count })}
+          key={index}
+          label={appliance.nickname}
+          leftElement={<ApplianceIconView name={appliance.image} size={32} />}
+          rightElement={<BodyBoldText>{`¥${toYen(saved_cost)}`}</BodyBoldText>}
+        />
+      ))}
+    </CellGroup>
+  </>
+);
 
 function PrevNextButton({ isNext, onPress }: { isNext?: boolean; onPress?: () => void }) {
   const { primary } = useTheme().themeColors.elements;

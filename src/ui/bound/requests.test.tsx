@@ -123,6 +123,19 @@ describe("a load", () => {
     expect(showAPIAlert).toHaveBeenCalledOnce();
   });
 
+  it("is repeated after a failure whenever the network returns, and tells of the first failure only", async () => {
+    const load = vi.fn(async () => "one");
+    for (const message of ["no network", "still none"]) load.mockRejectedValueOnce(new Error(message));
+    const { now } = await mount(() => useLoad(load));
+    const reconnect = () => act(async () => void globalThis.dispatchEvent(new Event("online")));
+    await reconnect();
+    expect(now()).toMatchObject({ isLoaded: false, hasFailed: true });
+    await reconnect();
+    await reconnect();
+    expect(now()).toMatchObject({ data: "one", hasFailed: false });
+    expect([load.mock.calls.length, showAPIAlert.mock.calls.length]).toEqual([3, 1]);
+  });
+
   it("fails like any other when it throws at once", async () => {
     const { now } = await mount(() => useLoad(throws));
     expect(now().hasFailed).toBe(true);

@@ -20,6 +20,7 @@ import {
 } from "@/ui/cells";
 import { Check, PasswordFieldComponent, renderTextField, Switch, TextField2 } from "@/ui/fields";
 import { CheckIcon, ChevronIcon, Icon, IconName } from "@/ui/icons";
+import { Notice } from "@/ui/screen";
 import { ONE_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
 
 import { Group, Line, Section } from "./Section";
@@ -124,6 +125,10 @@ export function CellSections() {
             source={CheckedImage[currentTheme]}
           />
         </Group>
+      </Section>
+      <Section title="Notice">
+        <Notice text="There is nothing here yet." />
+        <Notice onReload={() => {}} text="This couldn't be loaded." />
       </Section>
     </>
   );

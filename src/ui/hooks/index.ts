@@ -5,4 +5,5 @@ export { useLatest } from "./useLatest";
 export { askToLeave, useLeaveQuestion } from "./useLeaveQuestion";
 export { useOnChange } from "./useOnChange";
 export { useOnForeground } from "./useOnForeground";
+export { useOnRecovery } from "./useOnRecovery";
 export { useWhileFocused } from "./useWhileFocused";

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 
+import { linger } from "../support/clock";
 import { changeElsewhere } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { comeBack } from "../support/phone";
 import type { App } from "../support/start";
-import { button, openTab } from "../support/steps";
+import { alerted, button, openTab, press } from "../support/steps";
 
 const HOME = "/1/homes/home-tokyo";
 
@@ -60,4 +61,23 @@ test("a card opens its page with the tracking code, and the news arrive page by 
     { next_cursor: "5" },
     { next_cursor: "10" },
   ]);
+});
+
+test("news that did not arrive are asked for once, and again by the button", async () => {
+  const { page } = app;
+  let asked = 0;
+  const nextPage = /discover\/news\?next_cursor=5/;
+  await page.route(nextPage, (route) => {
+    asked++;
+    return route.fulfill({ status: 400, json: { code: 1, message: "No more today" } });
+  });
+  await openTab(page, "Discover");
+  await button(page, "MORE").click();
+  await alerted(page, "No more today");
+  await button(page, "Reload").waitFor();
+  await linger(page);
+  expect(asked).toBe(1);
+  await page.unroute(nextPage);
+  await press(page, "Reload");
+  await page.getByRole("link", { name: /^ENERGY What your smart meter/ }).waitFor();
 });

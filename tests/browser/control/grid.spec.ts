@@ -1,11 +1,13 @@
 import { expect, it } from "vitest";
 
 import { linger } from "../support/clock";
+import { changeElsewhere } from "../support/cloud";
+import { openControl } from "../support/flows";
 import { startApp } from "../support/journey";
-import { asked } from "../support/phone";
+import { asked, comeBack } from "../support/phone";
 import { middleOf, type Point } from "../support/pointer";
 import type { App } from "../support/start";
-import { button, leaveBy, press, sent } from "../support/steps";
+import { button, leaveBy, press, sent, told } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
 
 let app: App;
@@ -113,6 +115,16 @@ it("opens the first of two tiles that are tapped at once, and not the second abo
   await app.page.mouse.click(second.x, second.y);
   await leaveBy(app.page, "Close");
   await expect.poll(() => button(app.page, "Close").count()).toBe(0);
+});
+
+it("says of an open appliance that another member has removed it", async () => {
+  app = await startApp();
+  const { page } = app;
+  await openControl(page, "TV");
+  await changeElsewhere(app, "/1/appliances/tv-living-room/delete");
+  await comeBack(page);
+  await told(page, "This is no longer in the home.");
+  await leaveBy(page, "Close");
 });
 
 it("runs a scene until the home has been read anew, even if it can't be", async () => {

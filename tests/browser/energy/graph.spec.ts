@@ -1,9 +1,11 @@
 import { expect, it } from "vitest";
 
-import { stored } from "../support/cloud";
+import { refuseNext, stored } from "../support/cloud";
 import { startApp } from "../support/journey";
+import { pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
 import { answer, button, press, told } from "../support/steps";
+import { holdAnswer } from "../support/traffic";
 import { DASHBOARD, HUB, openGraph, shown, stepBack, swipe, textOf, todayOf, worded } from "./steps";
 
 let app: App;
@@ -123,6 +125,25 @@ it("moves through time by button, swipe and calendar", async () => {
   await answer(page, "OK");
   await told(page, "Jan 4, 1970 - Jan 10, 1970");
   await expect.poll(() => stepBack(page).isDisabled()).toBe(true);
+});
+
+it("says which period could not be loaded, and keeps the way back free while one loads", async () => {
+  app = await startApp();
+  const { page } = app;
+  await openGraph(page);
+  await refuseNext(app.panel, `GET ${DASHBOARD}/daily`);
+  await press(page, "1W");
+  await told(page, "This couldn't be loaded.");
+  expect(await page.getByTestId("energy-legend").count()).toBe(0);
+  await press(page, "Reload");
+  await shown(page, "energy-series").waitFor({ state: "attached" });
+
+  const release = await holdAnswer(page, `**${DASHBOARD}/monthly*`);
+  await press(page, "1Y");
+  await page.getByRole("progressbar", { name: "Loading" }).last().waitFor();
+  await pressBackKey(page);
+  await shown(page, "energy-house").waitFor();
+  release();
 });
 
 it("compares, filters, explains the score and changes the hub", async () => {

@@ -4,7 +4,7 @@ import { hurryTo, leap, linger } from "../support/clock";
 import { startApp, startWith } from "../support/journey";
 import { setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { answer, button, openTab, pickInSheet, press, sent, text, told } from "../support/steps";
+import { alerted, answer, button, openTab, pickInSheet, press, sent, text, told } from "../support/steps";
 import { holdAnswer, quiet } from "../support/traffic";
 import { HUB, openGraph, shown, textOf } from "./steps";
 
@@ -62,18 +62,14 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
     path: FLOW,
     status: 400,
     body: { code: 400_000, message: "The hub is busy" },
-    times: 2,
+    times: 3,
   });
   await hurryTo(text(page, "The hub is busy"), 5500);
   await answer(page, "OK");
-  // The next alert leaves the user time to go elsewhere.
-  await leap(page, 500);
-  await expect.poll(() => page.getByRole("alertdialog").count()).toBe(0);
-  await hurryTo(text(page, "The hub is busy"), 5500);
+  // The polls go on, and tell nothing more until they have had an answer.
   const before = await polls();
-  await answer(page, "OK");
-  await leap(page, 5500);
-  await expect.poll(polls).toBeGreaterThan(before);
+  await expect.poll(() => leap(page, 5500).then(polls)).toBeGreaterThan(before + 3);
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
 });
 
 it("shows the hub's figures of today after a look at its year, and those of the new day after midnight", async () => {
@@ -121,24 +117,27 @@ it("keeps flows still that change behind another tab, until their own is opened"
   await expect.poll(moves).toBe(true);
 });
 
-it("loads again after a failure, by the button or when the tab is opened anew", async () => {
-  app = await startApp();
+it("shows what is stored after a failed load, or else loads again, by the button or by itself", async () => {
+  app = await startWithCabin(["EL_SMART_METER"]);
   const { page, panel } = app;
   const body = { code: 400_000, message: "No energy today" };
-  await panel.fault({ method: "GET", path: "/1/homes/home-tokyo/energy", status: 400, body, times: 2 });
+  const refusal = { method: "GET", status: 400, body };
+  await panel.fault({ ...refusal, path: "/1/homes/home-tokyo/energy" });
   await openTab(page, "Energy");
-  await told(page, body.message);
-  await answer(page, "OK");
-  await press(page, "Retry");
-  await answer(page, "OK");
-  await expect.poll(() => page.getByTestId("energy-house").count()).toBe(0);
-
-  await page.getByRole("tab", { name: "Control" }).click();
-  await openTab(page, "Energy");
+  await alerted(page, body.message);
+  // The launch has loaded it before.
   await shown(page, "energy-house").waitFor();
-
   await page.getByRole("button", { name: /^Battery operating schedule/ }).click();
   await expect.poll(async () => JSON.stringify(await panel.phone())).toContain("tavelo.example/battery");
+
+  await panel.fault({ ...refusal, path: "/1/homes/home-karuizawa/energy", times: 2 });
+  await switchToCabin();
+  await alerted(page, body.message);
+  await press(page, "Reload");
+  await alerted(page, body.message);
+  await button(page, "Reload").waitFor();
+  await setPhone(page, { network: { isConnected: true } });
+  await told(page, "Weather for the next hours");
 });
 
 it("shows a home without a meter, and nothing of the home before it whose answer comes late", async () => {

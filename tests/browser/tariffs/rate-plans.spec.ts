@@ -19,6 +19,7 @@ import {
   told,
   turnDrum,
 } from "../support/steps";
+import { holdAnswer } from "../support/traffic";
 
 const SETTINGS = /^POST .*plan_settings$/;
 
@@ -59,13 +60,14 @@ it("chooses a plan from the catalogue of another area, and the graph's charges f
   const { app, page, path } = await openRateSetting();
   await expectCharges(page, "Buy", 28.4);
   await press(page, "Setting up buying power");
-  const catalogue = page.waitForResponse(/plans\?area=6/);
+  // The list of companies fills although it opens before the catalogue has come.
+  const release = await holdAnswer(page, "**/electricity_charges/plans*");
   await pick(page, "Tokyo", "Kansai");
-  await catalogue;
   await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
   await press(page, "Unselected");
   await told(page, "Naniwa Power");
   await expect.poll(() => page.getByRole("radio").allTextContents()).toEqual(["Naniwa Power", "Voltiq"]);
+  release();
   await leaveBy(page, "Back");
   await pick(page, "Unselected", "Naniwa Power");
   await pick(page, "Unselected", "Household B");
@@ -148,8 +150,7 @@ it("takes a plan by hand, with tiers and then with time slots", async () => {
 it("sets the selling rate exactly, and the graph's charges follow it and the switch", async () => {
   const { app, page, path } = await openRateSetting();
   await refused(app, `GET ${path}`, () => press(page, "Setting up selling power"));
-  await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
-  await press(page, /^Rate/);
+  await press(page, "Reload", /^Rate/);
   await turnDrum(page, "yen", 7);
   await turnDrum(page, "Hundredths", 56);
   await saveAtSecondTry(app, `POST ${path}`);

@@ -1,7 +1,10 @@
-import { FlatList } from "react-native";
+import type { ComponentProps } from "react";
+import { FlatList, View } from "react-native";
 
+import { i18n } from "@/i18n";
 import { useAppSelector } from "@/store/hooks";
-import { column, ErrorBoundary, Screen, Spinner } from "@/ui/screen";
+import { OutlinedButton } from "@/ui/buttons";
+import { column, ErrorBoundary, NotLoaded, Screen, Spinner } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { NewsColumnView, NewsRowView } from "./newsItems";
@@ -19,11 +22,11 @@ export function DiscoverNewsScreen() {
 
 function NewsList({ homeId }: { homeId: string }) {
   const { themeColors } = useTheme();
-  const { news, isLoading, hasMore, loadMore } = useDiscoverNews(homeId);
-  if (isLoading && news.length === 0) return <Spinner />;
+  const { news, hasMore, loadMore, load } = useDiscoverNews(homeId);
+  if (news.length === 0) return <NotLoaded {...load} />;
   return (
     <FlatList
-      ListFooterComponent={isLoading && hasMore ? <Spinner /> : null}
+      ListFooterComponent={hasMore ? <MoreNews {...load} /> : null}
       contentContainerStyle={[column, { paddingVertical: 32 }]}
       data={news}
       keyExtractor={(_, index) => String(index)}
@@ -40,3 +43,11 @@ function NewsList({ homeId }: { homeId: string }) {
     />
   );
 }
+
+/** The list asks for more whenever its height changes at its end, so this keeps its height. */
+const MoreNews = ({ isLoading, hasFailed, reload }: ComponentProps<typeof NotLoaded>) => (
+  <View style={{ height: 96, justifyContent: "center" }}>
+    {isLoading && <Spinner />}
+    {hasFailed && <OutlinedButton label={i18n.t("Reload")} onPress={() => void reload()} />}
+  </View>
+);

@@ -7,13 +7,13 @@ import { useLoad } from "@/ui/bound";
 /** Loads a home's news page by page. A page that fails can be requested again. */
 export function useDiscoverNews(homeId: string) {
   const [loaded, setLoaded] = useState<{ news: DiscoverItem[]; cursor: string }>({ news: [], cursor: "" });
-  const { isLoading, reload } = useLoad(async () => {
+  const load = useLoad(async () => {
     const { news, next_cursor } = await client.GetDiscoverNews(homeId, loaded.cursor);
     setLoaded({ news: loaded.news.concat(news), cursor: next_cursor });
   });
   const hasMore = Boolean(loaded.cursor);
   const loadMore = () => {
-    if (!isLoading && hasMore) void reload();
+    if (!load.isLoading && hasMore) void load.reload();
   };
-  return { news: loaded.news, isLoading, hasMore, loadMore };
+  return { news: loaded.news, hasMore, loadMore, load };
 }

@@ -17,7 +17,7 @@ export function useHomeLocation(
 ) {
   const distanceUnit = useAppSelector(({ account }) => getUserDistanceUnit(account));
   const [aroundPhone, setAroundPhone] = useState<Region>();
-  usePosition(!location && !aroundPhone, ({ latitude, longitude }) => {
+  const { isMissing } = usePosition(!location && !aroundPhone, ({ latitude, longitude }) => {
     const region = makeRegion(latitude, longitude, DEFAULT_HOME_RADIUS, width, height);
     setAroundPhone(region);
     onFound?.(region, DEFAULT_HOME_RADIUS);
@@ -30,5 +30,6 @@ export function useHomeLocation(
     distanceUnit,
     isRegionInitialized: currentRegion !== undefined,
     currentRegion,
+    isMissing,
   };
 }

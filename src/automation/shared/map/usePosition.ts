@@ -1,18 +1,13 @@
-import { useEffect } from "react";
-
-import { logFailure } from "@/api/errors";
 import { type Place, position } from "@/platform/position";
-import { useLatest } from "@/ui/hooks";
+import { useLoad } from "@/ui/bound";
+import { useOnChange } from "@/ui/hooks";
 
-/** Looks for the phone's position while it is wanted. A failure is only logged. */
-export function usePosition(isWanted: boolean, onFound: (place: Place) => void): void {
-  const found = useLatest(onFound);
-  useEffect(() => {
-    if (!isWanted) return;
-    let isCurrent = true;
-    position.current().then((place) => isCurrent && found(place), logFailure("the position can't be read:"));
-    return () => {
-      isCurrent = false;
-    };
-  }, [isWanted, found]);
+/** Looks for the phone's position while it is wanted, and tells whether there is none. */
+export function usePosition(isWanted: boolean, onFound: (place: Place) => void): { isMissing: boolean } {
+  const { data, hasFailed } = useLoad(async () => (isWanted ? position.current() : undefined), {
+    key: isWanted,
+    onFailure: "nothing",
+  });
+  useOnChange(data, () => data && onFound(data));
+  return { isMissing: hasFailed };
 }

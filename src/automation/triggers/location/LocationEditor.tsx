@@ -18,6 +18,7 @@ import { random } from "@/platform/random";
 import { useAppSelector } from "@/store/hooks";
 import { getUserDistanceUnit } from "@/store/selectors";
 import { OneLineCell } from "@/ui/cells";
+import { Notice } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 import { EitherOr, Group, useSaveTrigger } from "../editorParts";
@@ -54,7 +55,7 @@ export function LocationEditor({ loaded, onSave }: TriggerEditorProps<Automation
     setIsArriving(toArriving);
     setIsTurnedLast(true);
   };
-  usePosition(!place, (here) => move({ ...here, radius: NEW_TRIGGER_RADIUS }));
+  const { isMissing } = usePosition(!place, (here) => move({ ...here, radius: NEW_TRIGGER_RADIUS }));
   useSaveTrigger(
     place &&
       (loaded && isTurnedLast
@@ -77,6 +78,7 @@ export function LocationEditor({ loaded, onSave }: TriggerEditorProps<Automation
           label={i18n.t("Distance")}
           rightElement={<BodyText tone="action">{distance}</BodyText>}
         />
+        {isMissing && <Notice text={i18n.t("Location is not available")} />}
         {place && <CircleMap circle={place.circle} onChange={move} />}
       </Group>
       <TimeAndDay />

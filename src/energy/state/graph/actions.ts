@@ -2,7 +2,12 @@ import type { ElectricityTimeSeries } from "@/api/japanTime";
 import type { InstantaneousPower } from "@/api/operations/energyData";
 import type { EnergyCharges, EnergyScores, Weather } from "@/model/energy";
 import { Actions, type Nothing } from "@/store/action";
-import type { EnergyChartKey, EnergyGraphMode, EnergyGraphVisible } from "@/store/rootState";
+import type {
+  EnergyChartKey,
+  EnergyFetchStatus,
+  EnergyGraphMode,
+  EnergyGraphVisible,
+} from "@/store/rootState";
 
 import type { Periodicity } from "./windows";
 
@@ -30,7 +35,7 @@ declare module "@/store/action" {
       res: InstantaneousPower;
       fetchedAt: number;
     };
-    EnergyGraphUILoading: { loading: boolean };
+    EnergyGraphUILoading: { fetch: string; status: EnergyFetchStatus };
     EnergyGraphUIMinMaxY: { minY: number; maxY: number };
     EnergyGraphUIPurgeCache: { deviceId: string };
     EnergyGraphUIAvailableFrom: { deviceId: string; availableFrom: number };
@@ -45,5 +50,6 @@ export const energyGraphUIChangeEnable = (enables: number) => Actions.EnergyGrap
 export const energyGraphUIMinMaxY = (minY: number, maxY: number) =>
   Actions.EnergyGraphUIMinMaxY({ minY, maxY });
 export const energyGraphUIPurgeCache = (deviceId: string) => Actions.EnergyGraphUIPurgeCache({ deviceId });
-export const setLoading = (loading: boolean) => Actions.EnergyGraphUILoading({ loading });
+export const setLoading = (fetch: string, status: EnergyFetchStatus) =>
+  Actions.EnergyGraphUILoading({ fetch, status });
 export const toggleVisibleChart = (visible: EnergyChartKey) => Actions.ToggleVisibleChart({ visible });

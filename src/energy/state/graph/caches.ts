@@ -5,6 +5,8 @@ import {
   type EnergyPointCache,
 } from "@/store/rootState";
 
+import type { Periodicity } from "./windows";
+
 export type EnergySeries = Exclude<keyof EnergyGraphPoint, "fetchedAt">;
 export type EnergyTotals = Partial<Record<EnergySeries, number>>;
 export type HubPoints = EnergyPointCache[string];
@@ -30,6 +32,9 @@ export const periodicity2ScoreKey = {
   WEEKLY: "weeklySelfConsumptionScore",
   MONTHLY: "monthlySelfConsumptionScore",
 } as const;
+
+export const toFetchKey = (deviceId: string, periodicity: Periodicity, date: string, type: "now" | "past") =>
+  [deviceId, periodicity, date, type].join();
 
 export const chargeKeys = Object.values(periodicity2ChargeKey);
 

@@ -5,10 +5,10 @@ import type { EnergyCharges, EnergyScores, Weather } from "@/model/energy";
 import { toOptionalHeld } from "@/model/json";
 import { toTime } from "@/model/values";
 import { Actions } from "@/store/action";
-import type { AppThunk, EnergyGraphMode, EnergyGraphUIState } from "@/store/rootState";
+import type { AppThunk, EnergyFetchStatus, EnergyGraphMode, EnergyGraphUIState } from "@/store/rootState";
 
 import { energyGraphUIPurgeCache, setLoading } from "./actions";
-import { hasCharges, periodicity2CacheKey, periodicity2ChargeKey } from "./caches";
+import { hasCharges, periodicity2CacheKey, periodicity2ChargeKey, toFetchKey } from "./caches";
 import {
   createVisiblePoints,
   daysInMonth,
@@ -72,7 +72,9 @@ const fetchEnergyGraphIfNecessary =
     const fetchedAt = toUnix(services.now());
     if (!force && isFresh(getState().energyGraphUI, window, points, fetchedAt)) return;
 
-    dispatch(setLoading(true));
+    const fetch = toFetchKey(deviceId, periodicity, date, type);
+    let outcome: EnergyFetchStatus = "failed";
+    dispatch(setLoading(fetch, "loading"));
     try {
       const [answer, power] = await request(window, from);
       dispatch(
@@ -93,8 +95,9 @@ const fetchEnergyGraphIfNecessary =
       if (power) dispatch(Actions.EnergyGraphUIInstantaneousFetch({ deviceId, from, res: power, fetchedAt }));
       const availableFrom = toUnix(toTime(answer.available_from) ?? services.now());
       dispatch(Actions.EnergyGraphUIAvailableFrom({ deviceId, availableFrom }));
+      outcome = "loaded";
     } finally {
-      dispatch(setLoading(false));
+      dispatch(setLoading(fetch, outcome));
     }
   };
 

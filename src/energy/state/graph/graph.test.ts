@@ -4,7 +4,12 @@ import { client } from "@/api/client";
 import type { ElectricityDashboard, ElectricityTimeSeries } from "@/api/japanTime";
 import type { WeatherMetric } from "@/model/energy";
 import { Actions, type ActionPayloads, type AppAction } from "@/store/action";
-import { type EnergyGraphMode, type EnergyGraphUIState, initialEnergyGraphUIState } from "@/store/rootState";
+import {
+  type EnergyGraphMode,
+  type EnergyGraphUIState,
+  initialEnergyGraphUIState,
+  type RootState,
+} from "@/store/rootState";
 
 import { createEnergyStore } from "../testing";
 import { energySumByType, getEnergyGraphUIEnables } from "./caches";
@@ -17,7 +22,7 @@ import {
   toggleEnergyComparisonVisible,
 } from "./fetching";
 import { energyGraphUIReducer } from "./reducer";
-import { highAndLowTemperature, selectTotals } from "./selectors";
+import { highAndLowTemperature, selectPeriodStatus, selectTotals } from "./selectors";
 import { activeView } from "./views";
 import { createVisiblePoints, type Periodicity } from "./windows";
 
@@ -211,7 +216,8 @@ describe("fetching", () => {
     const { dispatch, power, graph } = await open();
     power.mockRejectedValue(new Error("gone"));
     await expect(dispatch(fetchEnergyGraphUI("hub"))).rejects.toThrow("gone");
-    expect([graph().loading, graph().hourlyCache, graph().availableFrom]).toEqual([false, {}, {}]);
+    expect([graph().hourlyCache, graph().availableFrom]).toEqual([{}, {}]);
+    expect(selectPeriodStatus({ energyGraphUI: graph() } as RootState, "hub")).toBe("failed");
   });
 
   it("keeps the charges of the period on screen while it compares, and asks for a week's own charges", async () => {

@@ -162,7 +162,7 @@ export const energyGraphUIReducer: AppReducer<EnergyGraphUIState> = (
     case ActionType.ToggleEnergyComparisonVisible:
       return { ...state, energyComparisonVisible: !state.energyComparisonVisible };
     case ActionType.EnergyGraphUILoading:
-      return { ...state, loading: action.loading };
+      return { ...state, fetches: { ...state.fetches, [action.fetch]: action.status } };
     case ActionType.EnergyGraphUIMinMaxY:
       return { ...state, minY: action.minY, maxY: action.maxY };
     case ActionType.EnergyGraphUIPurgeCache:

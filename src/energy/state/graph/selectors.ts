@@ -3,10 +3,15 @@ import { createSelector } from "@reduxjs/toolkit";
 import type { Weather } from "@/model/energy";
 import { Temperature, type TemperatureUnit, TempUnit } from "@/model/values";
 import { clock } from "@/platform/clock";
-import { type EnergyGraphMode, EnergyGraphUIEnables, type RootState } from "@/store/rootState";
+import {
+  type EnergyFetchStatus,
+  type EnergyGraphMode,
+  EnergyGraphUIEnables,
+  type RootState,
+} from "@/store/rootState";
 import { toLocalDay } from "@/store/toLocalDay";
 
-import { energySumByType, getEnergyGraphUIEnables, periodicity2CacheKey } from "./caches";
+import { energySumByType, getEnergyGraphUIEnables, periodicity2CacheKey, toFetchKey } from "./caches";
 import { getEnergyVisible } from "./views";
 import { createVisiblePoints, getPeriodicityFromMode, startOfDay, toUnix } from "./windows";
 
@@ -44,6 +49,14 @@ export const selectWindow = createSelector(
   ],
   (periodicity, today, date, type) => createVisiblePoints(date, periodicity, startOfDay(today), type),
 );
+
+/** What is stored of the period on screen counts as loaded, also while it is being refreshed. */
+export function selectPeriodStatus(state: RootState, deviceId: string): EnergyFetchStatus {
+  const { date, fetches } = state.energyGraphUI;
+  const points = selectHubPoints(state, deviceId);
+  if (selectWindow(state, date).some((time) => points?.[time])) return "loaded";
+  return fetches[toFetchKey(deviceId, selectPeriodicity(state), date, "now")] ?? "loading";
+}
 
 /** Sums up the window that contains a day, in the mode on screen or in the given one. */
 export const selectTotals = createSelector(
