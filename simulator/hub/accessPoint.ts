@@ -10,8 +10,6 @@ const State = {
   WaitForPost: 4,
   Processing: 5,
   Joining: 6,
-  Connecting: 7,
-  Finished: 8,
 };
 
 const WRONG_PASSWORD = 202;
@@ -28,6 +26,11 @@ export class AccessPoint {
   #tries = 0;
 
   constructor(readonly hub: Hub) {}
+
+  /** A hub has one radio, so it closes its access point when it moves to the home network. */
+  get isOpen() {
+    return !this.hub.isOnWifi;
+  }
 
   get ssid() {
     return `Ovra-${this.hub.suffix}`;
@@ -71,11 +74,8 @@ export class AccessPoint {
       this.#after(3, () => this.#fail(WRONG_PASSWORD));
       return {};
     }
-    this.#after(3, () => (this.#state = State.Connecting));
-    this.#after(5, () => {
-      if (this.hub.register(form.get("device_code") ?? "")) this.#state = State.Finished;
-      else this.#fail(UNKNOWN_DEVICE_CODE);
-    });
+    this.#after(2, () => (this.hub.isOnWifi = true));
+    this.#after(5, () => this.hub.register(form.get("device_code") ?? "") || this.#fail(UNKNOWN_DEVICE_CODE));
     return {};
   }
 
@@ -83,6 +83,7 @@ export class AccessPoint {
     this.#reason = reason;
     this.#hasCode = false;
     this.#state = State.Idle;
+    this.hub.isOnWifi = false;
   }
 
   #after(steps: number, step: () => void) {

@@ -11,7 +11,7 @@ export const CHARACTERISTICS = [
 ];
 
 const MATTER_VENDOR = 0xfff1;
-const Network = { disconnected: 0, joining: 1, connected: 3 };
+const Network = { disconnected: 0, connected: 3 };
 const Update = { inactive: 0, failed: 1, start: 2, validate: 3, download: 4, finalize: 5, done: 6 };
 const CodeError = { noWifi: 1, invalid: 2, noMemory: 6, hasToken: 7 };
 const UPDATE_STEP = 350;
@@ -65,8 +65,6 @@ export class BluetoothLink {
   #isOpen = true;
   #isAuthenticated = false;
   #password = "";
-  /** Each status request gets the next of these joining states, however fast a test runs the phone's clock. */
-  #joining: number[] = [];
   #update = { status: Update.inactive, error: 0, progress: 0 };
 
   constructor(hub: Hub, phone: Phone) {
@@ -100,17 +98,16 @@ export class BluetoothLink {
   }
 
   #listNetworks() {
-    const entries = NETWORKS.map(({ ssid, rssi }) => structure(rssi & 0xff, Buffer.from(ssid)));
+    const heard = this.#hub.hearsNetworks ? NETWORKS : [];
+    const entries = heard.map(({ ssid, rssi }) => structure(rssi & 0xff, Buffer.from(ssid)));
     this.#blufi.send(Kind.wifiList, Buffer.concat(entries));
   }
 
   #join() {
     const hub = this.#hub;
     if (hub.house.setupEnds === "outOfRange") return this.drop();
-    const isAccepted = this.#password !== REFUSED_PASSWORD;
-    // Leaving a network takes time, and so does being refused by one.
-    this.#joining = hub.isOnWifi || !isAccepted ? [Network.joining] : [];
-    hub.isOnWifi = isAccepted;
+    // A hub leaves its network and joins the next one sooner than a phone can ask.
+    hub.isOnWifi = this.#password !== REFUSED_PASSWORD;
   }
 
   /** Only "status" and "device_code" are answered. */
@@ -129,7 +126,7 @@ export class BluetoothLink {
   #tellStatus() {
     const { isOnWifi, running, traits, version, model, device, address } = this.#hub;
     const result = {
-      network: this.#joining.shift() ?? (isOnWifi ? Network.connected : Network.disconnected),
+      network: isOnWifi ? Network.connected : Network.disconnected,
       fota: this.#update,
       running,
       version: `${running === "factory" ? "Factory" : traits.advertises}/${version}`,

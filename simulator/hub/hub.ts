@@ -13,6 +13,7 @@ export const SETUP_ENDINGS = [
   "codeNeedsTwoTries",
   "codeRefused",
   "cloudSilent",
+  "unheard",
 ] as const;
 
 export const METER_ENDINGS = [
@@ -52,6 +53,8 @@ export class Hub {
   readonly traits: (typeof MODELS)[Model];
   hasToken = false;
   isOnWifi = false;
+  /** A hub far from every router has no networks to list. */
+  hearsNetworks = true;
   /** This names the firmware image that is running. */
   running: "factory" | "ota_0" | "ota_1" = "ota_0";
   fragments: Fragments = "field";
@@ -93,7 +96,11 @@ export class Hub {
     this.hasToken = true;
     this.device.online = true;
     if (!world.homes.some(({ devices }) => devices.includes(this.device))) this.#moveInto(home);
-    this.house.later(300, () => this.#announce());
+    if (setupEnds === "unheard") return true;
+    // The cloud tells this once, to whoever listens.
+    this.house.later(300, () =>
+      this.house.stream.send({ type: "sys.newdevice", id: (timelineId += 1), device: this.device }),
+    );
     return true;
   }
 
@@ -105,12 +112,5 @@ export class Hub {
       Object.assign(reading ?? {}, { created_at: now });
     home.devices.push(device);
     home.widgets.push({ type: "ovra", payload: { device } });
-  }
-
-  /** The cloud keeps this news for a phone that is still on the hub's access point, or in the background. */
-  #announce() {
-    const { stream } = this.house;
-    if (stream.size === 0) this.house.later(100, () => this.#announce());
-    else stream.send({ type: "sys.newdevice", id: (timelineId += 1), device: this.device });
   }
 }

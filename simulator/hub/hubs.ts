@@ -58,6 +58,7 @@ export class Hubs implements House {
   /** From now on only these hubs wait for their set-up, next to the phone. */
   plugIn(hubs: Hub[]) {
     this.#waiting = hubs;
+    this.#accessPoint = undefined;
     for (const hub of hubs) Object.assign(hub, { isAtHand: true, hasToken: false });
   }
 
@@ -76,11 +77,11 @@ export class Hubs implements House {
       : [];
   }
 
-  /** The access point belongs to the first waiting hub of an older model. A hub closes it once it is registered. */
+  /** The access point belongs to the first waiting hub of an older model. */
   get accessPoint(): AccessPoint | undefined {
     const hub = this.inRange().find(({ traits, hasToken }) => !traits.advertises && !hasToken);
-    if (hub !== this.#accessPoint?.hub) this.#accessPoint = hub && new AccessPoint(hub);
-    return this.#accessPoint;
+    if (hub && hub !== this.#accessPoint?.hub) this.#accessPoint = new AccessPoint(hub);
+    return hub && this.#accessPoint?.isOpen ? this.#accessPoint : undefined;
   }
 
   #adopt(device: Device): Hub {

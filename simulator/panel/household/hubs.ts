@@ -11,16 +11,17 @@ function oneOf<Name extends string>(names: readonly Name[], value: JsonValue | u
   throw new Refusal(400, 400_000, `Choose one of ${names.join(", ")}`);
 }
 
-/** A wish is a model's name, or `{model, color?, firmware?, fragments?, onWifi?}`. */
+/** A wish is a model's name, or `{model, color?, firmware?, fragments?, onWifi?, hearsNetworks?}`. */
 function unbox(hubs: Hubs, wish: JsonValue) {
   const asked = typeof wish === "string" ? { model: wish } : (wish as JsonObject);
-  const { model, color = "white", firmware = "latest", fragments = "field", onWifi } = asked;
+  const { model, color = "white", firmware = "latest", fragments = "field", onWifi, hearsNetworks } = asked;
   const letter = oneOf(["white", "black", "navy"], color).charAt(0).toUpperCase();
   const hub = hubs.unbox(oneOf(ALL_MODELS, model), letter);
   if (oneOf(["latest", "old", "factory"], firmware) !== "latest") hub.version = "1.0.2";
   if (firmware === "factory") hub.running = "factory";
   hub.fragments = oneOf(["field", "published"], fragments);
   hub.isOnWifi = onWifi === true;
+  hub.hearsNetworks = hearsNetworks !== false;
   return hub;
 }
 
@@ -38,6 +39,7 @@ export const hubChanges: Changes = {
     const hub = hubs.installed().find(({ device }) => device.id === id);
     if (!hub) throw new Refusal(404, 404_000, "The household has no hub with this id");
     hub.isOnWifi = false;
+    hub.device.online = false;
     hubs.plugIn([hub]);
   },
 

@@ -27,6 +27,8 @@ function adviceFor(reason: Reason | undefined, device: string): string {
   if (reason === undefined || !(reason in Reason)) return "";
   if (reason === Reason.BluetoothNotEnable || reason === Reason.BluetoothTurnOff)
     return i18n.t("Please activate Bluetooth on your phone.");
+  if (reason === Reason.BluetoothNotAllowed)
+    return i18n.t("Please allow Bluetooth for this app in your phone's settings.");
   return i18n.t(
     reason === Reason.BLECommunicationStucked
       ? "Please restart {{device}} and try again in a state close to your smartphone. If this happens again, please try restarting your smartphone."

@@ -32,6 +32,7 @@ export enum BlufiStateOnErrorReason {
   DeviceCodeFail = 121,
   HandleConnectPeripheralFail = 122,
   BlufiSessionUpdateResultUndefined = 123,
+  BluetoothNotAllowed = 124,
 }
 
 /** The hub answers a device code with one of these. */

@@ -67,13 +67,11 @@ function DeviceButtons({ home, device, navigation }: DeviceButtonsProps) {
 
   const renewWifi = () => {
     dispatch(setupSelectDeviceModel(device.model()));
-    // A hub without Bluetooth learns of another network only by being set up anew.
-    navigation.navigate(
-      "SettingsSelectOvra",
-      device.capabilityIncludes(DeviceCapability.HasBluetooth)
-        ? { screen: "SetupOvraEConnectPower", params: { type: "reset", home, device } }
-        : { screen: "SetupConnectPower", params: { type: "new", home } },
-    );
+    const hasBluetooth = device.capabilityIncludes(DeviceCapability.HasBluetooth);
+    navigation.navigate("SettingsSelectOvra", {
+      screen: hasBluetooth ? "SetupOvraEConnectPower" : "SetupConnectPower",
+      params: { type: "reset", home, device },
+    });
   };
   const beginRemoval = () =>
     void run({

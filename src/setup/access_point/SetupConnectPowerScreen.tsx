@@ -8,12 +8,12 @@ import { useAppDispatch } from "@/store/hooks";
 import { useCountry } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
-import { Screen } from "@/ui/screen";
 
 import { checkLocationPermissionForSetup } from "../kit/permissions";
 import { ResetView } from "../kit/ResetView";
 import { SetupPowerImage } from "../kit/scenes";
-import { DescLabel, HeaderLabel } from "../kit/texts";
+import { SetupNotice } from "../kit/texts";
+import { SetupPage } from "../shared/SetupPage";
 import { setOvraSetupType } from "../state/actions";
 import { createDeviceCode } from "../state/requests";
 import { looksLikeConnectedToOvra } from "./ConnectivityManager";
@@ -21,20 +21,19 @@ import { askForHomeWifi } from "./dialogs";
 import { createPoll } from "./poll";
 
 const NewSetupView = ({ onNext }: { onNext: () => void }) => (
-  <Screen
-    background="surface"
+  <SetupPage
     footer={
       <Button itemId={GAScreenItemID.SetupConnectPower_Next_Button} label={i18n.t("Next")} onPress={onNext} />
     }
+    picture={<SetupPowerImage />}
+    title={i18n.t("Plug In")}
   >
-    <HeaderLabel>{i18n.t("Plug In")}</HeaderLabel>
-    <DescLabel>
+    <SetupNotice style={{ marginTop: 24 }}>
       {i18n.t(
         "Please plug in your Ovra.\nFor the initial setup we recommend that\nyou place the Ovra near your Wi-Fi router.\n(You can relocate your Ovra after the setup process)",
       )}
-    </DescLabel>
-    <SetupPowerImage />
-  </Screen>
+    </SetupNotice>
+  </SetupPage>
 );
 
 /** This screen stays under the later ones, and its poll serves them all. */

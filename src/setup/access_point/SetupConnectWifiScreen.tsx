@@ -85,7 +85,7 @@ export function SetupConnectWifiScreen({ params: { home }, navigation }: ScreenP
         // Android sends a request over the mobile network unless it is told otherwise.
         await bind();
         const hasScanned = await logged(dispatch(postScan()), "the hub's scan");
-        return send({ type: hasScanned ? "scanned" : "scanFailed" });
+        return send({ type: hasScanned ? "scanned" : "scanFailed", scan: effect.scan });
       }
       case "select":
         return dispatch(selectNetwork(effect.ssid));
@@ -99,7 +99,7 @@ export function SetupConnectWifiScreen({ params: { home }, navigation }: ScreenP
   }
 
   const [{ step }, send] = useFlow(joinFlow, { step: "initial", joinsInApp, isFocused: true }, perform);
-  const happened = useEffectEvent((type: JoinEvent["type"]) => send({ type }));
+  const happened = useEffectEvent((type: "focused" | "blurred" | "foregrounded") => send({ type }));
   useEffect(() => {
     const stops = [
       navigation.addListener("focus", () => happened("focused")),
@@ -111,7 +111,7 @@ export function SetupConnectWifiScreen({ params: { home }, navigation }: ScreenP
 
   const caption = CAPTIONS[step];
   return (
-    <Screen background="surface">
+    <Screen>
       {joinsInApp ? (
         <SetupConnectWifiScanWiFiInAppView onPress={() => send({ type: "startPressed" })} />
       ) : (

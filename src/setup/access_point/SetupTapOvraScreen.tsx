@@ -11,13 +11,13 @@ import { useFlow } from "@/store/flow";
 import { type RootState, useAppDispatch } from "@/store/hooks";
 import { useCountry } from "@/store/selectors";
 import { useKeepAwake } from "@/ui/hooks";
-import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
 import { logged } from "../kit/logged";
 import { SetupWaitingOvraImage, TapOvraImage } from "../kit/scenes";
-import { DescLabel, HeaderLabel } from "../kit/texts";
+import { SetupPage } from "../shared/SetupPage";
+import { askForRegistration } from "../state/askCloud";
 import { postKeys, storeNewDevice } from "../state/requests";
 import { ConnectivityManager, leaveAccessPoint } from "./ConnectivityManager";
 import { tellSetupFailure } from "./dialogs";
@@ -59,6 +59,10 @@ export function SetupTapOvraScreen({ params: { home }, navigation }: ScreenProps
         return leaveAccessPoint();
       case "warn":
         return console.warn("invalid setup state");
+      case "askCloud":
+        return send(
+          await dispatch(askForRegistration(home, { mac: store.getState().setup.ovraStatus?.mac })),
+        );
       case "complete":
         await dispatch(storeNewDevice(home, effect.device));
         send({ type: "completed" });
@@ -72,11 +76,12 @@ export function SetupTapOvraScreen({ params: { home }, navigation }: ScreenProps
 
   const [{ status, end }] = useFlow(keysFlow, { retryCount: 0, statusAge }, perform);
   return (
-    <Screen background="surface">
-      <HeaderLabel>{i18n.t(tapRequire ? "Tap the Ovra!" : "Almost there!")}</HeaderLabel>
-      {tapRequire && <DescLabel>{i18n.t("Tap the Ovra’s center to complete the setup.")}</DescLabel>}
-      {tapRequire ? <TapOvraImage /> : <SetupWaitingOvraImage />}
+    <SetupPage
+      description={tapRequire ? i18n.t("Tap the Ovra’s center to complete the setup.") : undefined}
+      picture={tapRequire ? <TapOvraImage /> : <SetupWaitingOvraImage />}
+      title={i18n.t(tapRequire ? "Tap the Ovra!" : "Almost there!")}
+    >
       <LoadingOverlay caption={status && i18n.t(status)} visible={status !== undefined && end !== "done"} />
-    </Screen>
+    </SetupPage>
   );
 }

@@ -24,10 +24,11 @@ describe("joining the access point", () => {
     flow.send({ type: "joined" });
     flow.see({ connectedToOvra: true });
     flow.send({ type: "localNetworkSettled" });
-    flow.send({ type: "scanned" });
+    flow.send({ type: "scanned", scan: 1 });
     flow.send({ type: "foregrounded" });
     expect(flow.effects()).toEqual([
-      ...["join", "askLocalNetwork", "bind", "scan"].map((type) => ({ type })),
+      ...["join", "askLocalNetwork", "bind"].map((type) => ({ type })),
+      { type: "scan", scan: 1 },
       { type: "select", ssid: "first" },
     ]);
     return flow;
@@ -43,6 +44,27 @@ describe("joining the access point", () => {
     expect(types(flow)).toEqual(["openForm", "leave", "bind"]);
   });
 
+  it("ends a scan with the access point, joins it again, and ignores the late end of the first scan", () => {
+    const flow = playFlow(
+      joinFlow,
+      { step: "scanning", joinsInApp: true, isFocused: true, scans: 1 },
+      { connectedToOvra: true, networks: [] },
+    );
+    flow.see({ connectedToOvra: false });
+    flow.send({ type: "retry" });
+    flow.send({ type: "joined" });
+    flow.send({ type: "localNetworkSettled" });
+    flow.send({ type: "scanFailed", scan: 1 });
+    expect([flow.state().step, ...types(flow)]).toEqual([
+      "scanning",
+      "leave",
+      "tellScanFailure",
+      "join",
+      "askLocalNetwork",
+      "scan",
+    ]);
+  });
+
   it("does not move on under its time-out alert", () => {
     const flow = scan();
     flow.pass(30_000);
@@ -54,15 +76,24 @@ describe("joining the access point", () => {
 describe("handing over the keys", () => {
   const keys = { selectedNetwork: { ssid: "home", password: "secret" }, deviceCode: new DeviceCode("code") };
   const open = (statusAge = 0) =>
-    playFlow(keysFlow, { retryCount: 0, statusAge }, { ...keys, ...hub(Hub.WaitForPost) });
+    playFlow(
+      keysFlow,
+      { retryCount: 0, statusAge },
+      { connectedToOvra: true, ...keys, ...hub(Hub.WaitForPost) },
+    );
 
-  it("posts eleven times", () => {
+  it.each([
+    ["gives up on a hub that is still there", true, ["fail"]],
+    ["waits for the cloud when the hub has gone, maybe with the keys", false, []],
+  ])("posts eleven times, and %s", (_, connectedToOvra, ending) => {
     const flow = open();
+    flow.see({ connectedToOvra });
     for (let round = 0; round < 11; round += 1) {
       flow.send({ type: "failed" });
       flow.pass(1000);
     }
-    expect(types(flow)).toEqual([...Array<string>(11).fill("post"), "fail"]);
+    flow.pass(58_000);
+    expect(types(flow)).toEqual([...Array<string>(11).fill("post"), ...ending]);
   });
 
   it("asks the cloud after 40 seconds without news from a hub whose answer got lost", () => {
@@ -75,7 +106,12 @@ describe("handing over the keys", () => {
       "post",
     ]);
     flow.pass(61_000);
-    expect(flow.effects()).toEqual([{ type: "leaveAnyway" }, { type: "fail", reason: 301 }]);
+    flow.send({ type: "asked" });
+    expect(flow.effects()).toEqual([
+      { type: "leaveAnyway" },
+      { type: "askCloud" },
+      { type: "fail", reason: 301 },
+    ]);
   });
 
   it.each([

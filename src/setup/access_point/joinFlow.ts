@@ -10,36 +10,31 @@ export interface JoinState {
   joinsInApp: boolean;
   isFocused: boolean;
   dontAskLocalNetowrkPrivacy?: boolean;
+  /** Scans are counted, because a hub that got lost may leave one unanswered for minutes. */
+  scans?: number;
 }
 
 type Seen = Pick<SetupState, "connectedToOvra" | "ovraStatus" | "networks">;
 
-export type JoinEvent = {
-  type:
-    | "startPressed"
-    | "joined"
-    | "gaveUp"
-    | "localNetworkSettled"
-    | "scanned"
-    | "scanFailed"
-    | "retry"
-    | "focused"
-    | "blurred"
-    | "foregrounded";
-};
+export type JoinEvent =
+  | {
+      type:
+        | "startPressed"
+        | "joined"
+        | "gaveUp"
+        | "localNetworkSettled"
+        | "retry"
+        | "focused"
+        | "blurred"
+        | "foregrounded";
+    }
+  | { type: "scanned" | "scanFailed"; scan: number };
 
 export type JoinEffect =
   | {
-      type:
-        | "join"
-        | "bind"
-        | "leave"
-        | "askLocalNetwork"
-        | "scan"
-        | "tellScanFailure"
-        | "tellTimeout"
-        | "openForm";
+      type: "join" | "bind" | "leave" | "askLocalNetwork" | "tellScanFailure" | "tellTimeout" | "openForm";
     }
+  | { type: "scan"; scan: number }
   | { type: "select"; ssid: string };
 
 type Result = Outcome<JoinState, JoinEffect, "ready">;
@@ -53,11 +48,15 @@ const go = (
   effects,
 });
 
+function scan(state: JoinState): Result {
+  const scans = (state.scans ?? 0) + 1;
+  return go({ ...state, scans }, "scanning", { type: "scan", scan: scans });
+}
+
 /** Several events can ask for a scan. They are ignored while a scan runs or another screen is in front. */
 function startScan(state: JoinState): Result {
   if (!state.isFocused || (state.step !== "initial" && state.step !== "joining")) return { state };
-  if (state.dontAskLocalNetowrkPrivacy) return go(state, "scanning", { type: "scan" });
-  return go(state, "asking", { type: "askLocalNetwork" });
+  return state.dontAskLocalNetowrkPrivacy ? scan(state) : go(state, "asking", { type: "askLocalNetwork" });
 }
 
 const isReady = ({ ovraStatus }: Seen) =>
@@ -76,9 +75,12 @@ function react(state: JoinState, { previous, next }: Change<Seen>): Result {
     return state.step === "waiting" && isReady(next)
       ? go(state, "initial", stopTimers, { type: "openForm" })
       : {};
-  if (!next.connectedToOvra) return { effects: [{ type: "leave" }] };
-  const scan = startScan(state);
-  return { ...scan, effects: [{ type: "bind" }, ...(scan.effects ?? [])] };
+  if (!next.connectedToOvra)
+    return state.step === "scanning" || state.step === "waiting"
+      ? go(state, "initial", stopTimers, { type: "leave" }, { type: "tellScanFailure" })
+      : { effects: [{ type: "leave" }] };
+  const started = startScan(state);
+  return { ...started, effects: [{ type: "bind" }, ...(started.effects ?? [])] };
 }
 
 /** Brings the phone onto the hub's access point, has the hub list the networks around it, and waits until it is ready. */
@@ -99,14 +101,19 @@ export const joinFlow: Flow<JoinState, Seen, JoinEvent, JoinEffect, "ready"> = {
         return state.step === "joining" || state.step === "asking" ? go(state, "initial") : {};
       case "joined":
         return startScan(state);
-      case "retry":
-        return startScan({ ...state, dontAskLocalNetowrkPrivacy: false });
+      case "retry": {
+        const again = { ...state, dontAskLocalNetowrkPrivacy: false };
+        if (connectedToOvra) return startScan(again);
+        return state.joinsInApp ? go(again, "joining", { type: "join" }) : { state: again };
+      }
       case "localNetworkSettled":
-        return go({ ...state, dontAskLocalNetowrkPrivacy: true }, "scanning", { type: "scan" });
+        return scan({ ...state, dontAskLocalNetowrkPrivacy: true });
       case "scanned":
-        return afterScan(state, change.next);
       case "scanFailed":
-        return go(state, "initial", { type: "tellScanFailure" });
+        if (state.step !== "scanning" || event.scan !== state.scans) return {};
+        return event.type === "scanned"
+          ? afterScan(state, change.next)
+          : go(state, "initial", { type: "tellScanFailure" });
       case "timer":
         return go(state, "expired", { type: "tellTimeout" });
       case "focused": {

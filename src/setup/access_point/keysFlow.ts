@@ -7,6 +7,8 @@ import {
 import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/store/flow";
 import type { SetupState } from "@/store/slices/setup";
 
+import type { CloudAnswer } from "../state/askCloud";
+
 const AGAIN_AFTER = 1_000;
 const RETRIES = 10;
 const STALE_AFTER = 40_000;
@@ -15,22 +17,22 @@ const WIFI_LIMIT = 60_000;
 interface KeysState {
   /** The overlay shows this text. There is no overlay while the hub waits for its touch. */
   status?: "Setting up Ovra" | "Ovra is connecting to the Wi-Fi network" | "Connecting to Internet";
-  end?: "completing" | "done";
+  end?: "asking" | "completing" | "done";
   retryCount: number;
   /** The hub's status had stood for this long when the screen opened. */
   statusAge: number;
   isStale?: boolean;
 }
 
-type Seen = Pick<SetupState, "ovraStatus" | "selectedNetwork" | "deviceCode"> & {
+type Seen = Pick<SetupState, "connectedToOvra" | "ovraStatus" | "selectedNetwork" | "deviceCode"> & {
   newestStreamDevice?: Device;
 };
 
-export type KeysEvent = { type: "posted" | "left" | "failed" | "completed" };
+export type KeysEvent = { type: "posted" | "left" | "failed" | "completed" } | CloudAnswer;
 
 export type KeysEffect =
   | { type: "post"; ssid: string; password: string; deviceCode: DeviceCode }
-  | { type: "leave" | "leaveAnyway" | "warn" }
+  | { type: "leave" | "leaveAnyway" | "warn" | "askCloud" }
   | { type: "complete"; device: Device }
   | { type: "fail"; reason: number };
 
@@ -43,6 +45,11 @@ const awaitCloud = startTimer("wifi", WIFI_LIMIT);
 const fail = (state: KeysState, reason: number): Result => ({
   state: { ...state, end: "done" },
   effects: [stopTimers, { type: "fail", reason }],
+});
+
+const complete = (state: KeysState, device: Device): Result => ({
+  state: { ...state, end: "completing" },
+  effects: [stopTimers, { type: "complete", device }],
 });
 
 function post(state: KeysState, { ovraStatus, selectedNetwork, deviceCode }: Seen): Result {
@@ -71,8 +78,7 @@ function followHub(state: KeysState, { previous: { ovraStatus: before }, next }:
 function react(state: KeysState, change: Change<Seen>): Result {
   const { previous, next } = change;
   const device = next.newestStreamDevice;
-  if (device && device !== previous.newestStreamDevice)
-    return { state: { ...state, end: "completing" }, effects: [stopTimers, { type: "complete", device }] };
+  if (device && device !== previous.newestStreamDevice) return complete(state, device);
   if (next.ovraStatus === previous.ovraStatus) return {};
   const followed = followHub({ ...state, isStale: false }, change);
   return { ...followed, effects: [startTimer("stale", STALE_AFTER), ...(followed.effects ?? [])] };
@@ -80,15 +86,15 @@ function react(state: KeysState, change: Change<Seen>): Result {
 
 /** Hands the Wi-Fi keys and the device code to a hub over its access point, and waits for the cloud to confirm. */
 export const keysFlow: Flow<KeysState, Seen, KeysEvent, KeysEffect, Timer> = {
-  select: ({ setup: { ovraStatus, selectedNetwork, deviceCode }, homeSetting: { newestStreamDevice } }) => ({
-    ovraStatus,
-    selectedNetwork,
-    deviceCode,
-    newestStreamDevice,
-  }),
+  select({ setup, homeSetting: { newestStreamDevice } }) {
+    const { connectedToOvra, ovraStatus, selectedNetwork, deviceCode } = setup;
+    return { connectedToOvra, ovraStatus, selectedNetwork, deviceCode, newestStreamDevice };
+  },
 
   step(state, event, change) {
     if (event.type === "completed") return { state: { ...state, end: "done" } };
+    if (event.type === "asked")
+      return event.device ? complete(state, event.device) : fail(state, Reason.APP_REASON_TIMEOUT);
     if (state.end) return {};
     switch (event.type) {
       case "opened": {
@@ -108,11 +114,16 @@ export const keysFlow: Flow<KeysState, Seen, KeysEvent, KeysEffect, Timer> = {
       case "left":
         return { effects: [awaitCloud] };
       case "failed":
-        if (state.retryCount >= RETRIES) return fail(state, Reason.APP_REASON_TIMEOUT);
-        return { state: { ...state, retryCount: state.retryCount + 1 }, effects: [postAgain] };
+        if (state.retryCount < RETRIES)
+          return { state: { ...state, retryCount: state.retryCount + 1 }, effects: [postAgain] };
+        // A hub closes its access point when it has its keys, and its answer may get lost with it.
+        return change.next.connectedToOvra
+          ? fail(state, Reason.APP_REASON_TIMEOUT)
+          : { effects: [awaitCloud] };
       case "timer":
         if (event.name === "stale") return { state: { ...state, isStale: true } };
-        return event.name === "post" ? post(state, change.next) : fail(state, Reason.APP_REASON_TIMEOUT);
+        if (event.name === "post") return post(state, change.next);
+        return { state: { ...state, end: "asking" }, effects: [stopTimers, { type: "askCloud" }] };
       case "closed":
         return {};
     }

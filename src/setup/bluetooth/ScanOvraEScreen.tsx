@@ -6,12 +6,12 @@ import { useAppSelector } from "@/store/hooks";
 import type { BlufiDeviceStatus } from "@/store/slices/blufi";
 import { OvraESetupConnectingStep as Step } from "@/store/slices/setup";
 import { Button } from "@/ui/buttons";
-import { Screen } from "@/ui/screen";
 import { getTestID } from "@/ui/utils";
 
 import { ChosenHub } from "../kit/ChosenHub";
-import { FooterLink, SetupHeader } from "../kit/texts";
+import { FooterLink } from "../kit/texts";
 import { ScanningView } from "../shared/ScanningView";
+import { SetupPage } from "../shared/SetupPage";
 import { useFindHub } from "./useFindHub";
 
 const PROGRESS: Partial<Record<Step, [title: TextKey, message?: TextKey, footer?: TextKey]>> = {
@@ -57,22 +57,23 @@ function FoundView({ params: { home }, navigation }: ScreenProps<"ScanOvraE">) {
     </>
   );
   return (
-    <Screen background="surface" footer={footer}>
-      <SetupHeader
-        description={i18n.t("Do you want to set up this {{device}}?", { device })}
-        testID="ScanOvraEScreen_HeaderLabel"
-        title={i18n.t("Device found")}
-      />
-      <ChosenHub state="connected" />
-    </Screen>
+    <SetupPage
+      description={i18n.t("Do you want to set up this {{device}}?", { device })}
+      footer={footer}
+      picture={<ChosenHub state="connected" />}
+      testID="ScanOvraEScreen_HeaderLabel"
+      title={i18n.t("Device found")}
+    />
   );
 }
 
 export function ScanOvraEScreen(props: ScreenProps<"ScanOvraE">) {
-  const { step, unanswered, tryAgain } = useFindHub();
+  const { step, failure, tryAgain } = useFindHub();
+  if (failure) {
+    const error = { title: i18n.t("Connecting Error"), body: failure.message, onTryAgain: tryAgain };
+    return <ScanningView error={error} message="" title="" />;
+  }
   if (step === Step.Done) return <FoundView {...props} />;
   const [title = "", message = "", footer] = (PROGRESS[step] ?? []).map((key) => key && i18n.t(key));
-  if (!unanswered) return <ScanningView footer={footer} message={message} title={title} />;
-  const error = { title: i18n.t("Connecting Error"), body: unanswered.message, onTryAgain: tryAgain };
-  return <ScanningView error={error} message="" title={title} />;
+  return <ScanningView footer={footer} message={message} title={title} />;
 }

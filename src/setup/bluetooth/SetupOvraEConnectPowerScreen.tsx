@@ -12,17 +12,16 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useCountry } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
-import { Screen } from "@/ui/screen";
 import { getTestID } from "@/ui/utils";
 
 import { ChosenHub } from "../kit/ChosenHub";
 import { HelpTextButtonContainer } from "../kit/help";
 import { ResetView } from "../kit/ResetView";
-import { DescLabel, HeaderLabel, SetupHeader, SetupNotice, useBlockGap } from "../kit/texts";
+import { SetupNotice } from "../kit/texts";
+import { SetupPage } from "../shared/SetupPage";
 import { setOvraSetupType } from "../state/actions";
 
 function NewOvraE({ isEnergy, onNext }: { isEnergy: boolean; onNext: () => void }) {
-  const marginTop = useBlockGap();
   const footer = (
     <>
       <Button
@@ -35,24 +34,26 @@ function NewOvraE({ isEnergy, onNext }: { isEnergy: boolean; onNext: () => void 
     </>
   );
   return (
-    <Screen background="surface" footer={footer}>
-      <SetupHeader
-        description={i18n.t("The light blinks yellow slowly.\nSetup takes about 15 minutes.")}
-        title={i18n.t("Is the light blinking?")}
-      />
-      <ChosenHub state="setup" />
-      <SetupNotice style={{ marginTop }}>
+    <SetupPage
+      description={i18n.t("The light blinks yellow slowly.\nSetup takes about 15 minutes.")}
+      footer={footer}
+      picture={<ChosenHub state="setup" />}
+      title={i18n.t("Is the light blinking?")}
+    >
+      <SetupNotice style={{ marginTop: 24 }}>
         {i18n.t(
           "If the light is not visible, unplug and re-plug the power supply. If the light is not blinking yellow, it will not be detected. If the blinking is fast or the color is different, please refer to the help.",
         )}
       </SetupNotice>
-    </Screen>
+    </SetupPage>
   );
 }
 
 const ResetOvraE = ({ onNext }: { onNext: () => void }) => (
-  <Screen
-    background="surface"
+  <SetupPage
+    description={i18n.t(
+      "Press the reset button for 5 seconds to renew Wi-Fi setting. You will need to re-verify your smart meter after resetting.",
+    )}
     footer={
       <Button
         itemId={GAScreenItemID.SetupOvraEConnectPower_Next_Button}
@@ -60,15 +61,9 @@ const ResetOvraE = ({ onNext }: { onNext: () => void }) => (
         onPress={onNext}
       />
     }
-  >
-    <HeaderLabel>{i18n.t("Reset device")}</HeaderLabel>
-    <DescLabel>
-      {i18n.t(
-        "Press the reset button for 5 seconds to renew Wi-Fi setting. You will need to re-verify your smart meter after resetting.",
-      )}
-    </DescLabel>
-    <ChosenHub state="reset" />
-  </Screen>
+    picture={<ChosenHub state="reset" />}
+    title={i18n.t("Reset device")}
+  />
 );
 
 export function SetupOvraEConnectPowerScreen({ params, navigation }: ScreenProps<"SetupOvraEConnectPower">) {

@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import {
   blufiBluetoothWillDisconnect2,
   blufiPostDeviceCode2,
@@ -16,14 +18,15 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { FotaStep } from "@/store/slices/blufi";
 import { tell } from "@/ui/dialogs";
 import { useKeepAwake } from "@/ui/hooks";
-import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 
 import { Fota } from "../firmware/Fota";
 import { ChosenHub } from "../kit/ChosenHub";
 import { logged } from "../kit/logged";
-import { HeaderLabel } from "../kit/texts";
+import { SetupPage } from "../shared/SetupPage";
+import { askForRegistration } from "../state/askCloud";
 import { createDeviceCode, storeNewDevice } from "../state/requests";
+import { toMacText } from "../wifi_form/SetupMacAddressScreen";
 import { type ProvisionEffect, type ProvisionEvent, provisionFlow } from "./provisionFlow";
 
 export function SetupTapOvraEScreen({
@@ -33,6 +36,8 @@ export function SetupTapOvraEScreen({
   const dispatch = useAppDispatch();
   const { fota, status, connectPeripheralID } = useAppSelector(({ blufi }) => blufi);
   const device = useAppSelector(({ setup }) => setup.deviceDisplayName);
+  // The status is gone when the connection is.
+  const [hub] = useState(() => ({ serial: status?.sn, mac: status?.address && toMacText(status.address) }));
   useKeepAwake();
 
   async function perform(effect: ProvisionEffect, send: (event: ProvisionEvent) => void) {
@@ -52,6 +57,8 @@ export function SetupTapOvraEScreen({
         );
       case "sendCode":
         return dispatch(blufiPostDeviceCode2(session, effect.code));
+      case "askCloud":
+        return send(await dispatch(askForRegistration(home, hub)));
       case "complete":
         await dispatch(storeNewDevice(home, effect.device));
         await logged(dispatch(blufiBluetoothWillDisconnect2(connectPeripheralID)), "disconnecting the hub");
@@ -72,18 +79,22 @@ export function SetupTapOvraEScreen({
     joining: i18n.t("Connecting to Wi-Fi"),
     updating: fotaStepMsg(device, fota.step, status),
     registering,
+    asking: registering,
     completing: registering,
     ended: "",
   }[step];
 
   return (
-    <Screen background="surface">
-      <HeaderLabel>{i18n.t("Almost there!")}</HeaderLabel>
-      <ChosenHub
-        state={step === "updating" && fota.step === FotaStep.DoingFota ? "updating" : "waitingWiFi"}
-      />
+    <SetupPage
+      picture={
+        <ChosenHub
+          state={step === "updating" && fota.step === FotaStep.DoingFota ? "updating" : "waitingWiFi"}
+        />
+      }
+      title={i18n.t("Almost there!")}
+    >
       {step === "updating" && <Fota />}
       <LoadingOverlay caption={caption} visible={step !== "ended"} />
-    </Screen>
+    </SetupPage>
   );
 }

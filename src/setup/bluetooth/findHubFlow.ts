@@ -3,6 +3,7 @@ import {
   deviceDisplayNameFromStatus,
   filterSetupEnableDevice,
 } from "@/blufi/shared";
+import { BlufiStateOnErrorReason } from "@/blufi/state/codes";
 import { i18n } from "@/i18n";
 import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/store/flow";
 import { type BlufiState, BlufiStateCondition } from "@/store/slices/blufi";
@@ -13,7 +14,7 @@ const CONNECT_LIMIT = 60_000;
 
 export interface Failure extends Words {
   message: string;
-  help?: "timeout" | "notFound";
+  help?: "timeout" | "notFound" | "settings";
 }
 
 interface FindState {
@@ -58,7 +59,8 @@ function react({ previous, next }: Change<Seen>): Result {
     next.condition === condition && previous.condition !== condition;
   if (became(BlufiStateCondition.OnError)) {
     const { title, msgWithErrorCode } = blufiConnectingErrorMsg(next.status, next.errorReason);
-    return fail({ title, message: msgWithErrorCode });
+    const isRefused = next.errorReason === BlufiStateOnErrorReason.BluetoothNotAllowed;
+    return fail({ title, message: msgWithErrorCode, help: isRefused ? "settings" : undefined });
   }
   switch (next.step) {
     case Step.Scanning:

@@ -116,16 +116,45 @@ describe("provisioning", () => {
     expect(flow.effects()).toEqual([{ type: "complete", device }]);
   });
 
+  it.each([
+    ["joins", 3, "updating"],
+    ["is refused by", 0, "ended"],
+  ])(
+    "hears at its own request that a hub which was on the Wi-Fi before %s the new network",
+    (_, network, step) => {
+      const flow = open({ status: status({ network: 3 }) });
+      flow.pass(200);
+      flow.see({ status: status({ network: 3 }) });
+      expect(flow.state().step).toBe("joining");
+      flow.pass(5_000);
+      flow.see({ status: status({ network }) });
+      flow.pass(60_000);
+      expect(flow.state().step).toBe(step);
+    },
+  );
+
   it("sends the same code again, within the same 30 seconds, and not after they are over", () => {
     const flow = register();
     flow.see({ deviceCodeResponse: 1 });
     flow.pass(27_000);
     flow.see({ deviceCodeResponse: 4 });
     flow.pass(60_000);
+    flow.send({ type: "asked" });
     expect(flow.effects()).toEqual([
       { type: "sendCode", code: "code" },
+      { type: "askCloud" },
       failure("Timeout occurred while registering Hub.Error code: 20004"),
     ]);
+  });
+
+  it.each([
+    ["a hub that has its token already", { deviceCodeResponse: 7 }],
+    ["a lost connection", { condition: Condition.OnError, errorReason: 4 }],
+  ])("completes with the hub that the cloud knows, after the news of %s", (_, news) => {
+    const flow = register();
+    flow.see(news);
+    flow.send({ type: "asked", device });
+    expect(flow.effects()).toEqual([{ type: "askCloud" }, { type: "complete", device }]);
   });
 
   it("ends at once when the hub refuses for good", () => {

@@ -8,9 +8,11 @@ import { type BlufiState, BlufiStateCondition, FotaStep } from "@/store/slices/b
 import type { SetupState } from "@/store/slices/setup";
 import type { Words } from "@/ui/dialogs";
 
+import type { CloudAnswer } from "../state/askCloud";
+
 const PAUSE = 200;
 const STATUS_EVERY = 5_000;
-const WIFI_LIMIT = 30_000;
+const STATUS_REQUESTS = 5;
 const REGISTRATION_LIMIT = 30_000;
 const RESEND_AFTER = 5_000;
 
@@ -23,22 +25,26 @@ const FINAL: number[] = [
   Reply.CMD_DEVICE_CODE_QUEUE_IS_FULL,
   Reply.CMD_DEVICE_CODE_INVALID_DATA,
   Reply.CMD_DEVICE_CODE_NOMEM,
-  Reply.CMD_DEVICE_CODE_DEVICE_TOKEN_WAS_ALREADY_GOT,
 ];
 
 interface ProvisionState {
-  step: "joining" | "updating" | "registering" | "completing" | "ended";
+  step: "joining" | "updating" | "registering" | "asking" | "completing" | "ended";
   skipWiFiWaiting?: boolean;
+  /** The hub was asked for its status so many times since it got its network. */
+  requests?: number;
   /** The set-up is complete when the hub has accepted its code and the cloud has reported a device, in either order. */
   isAccepted?: boolean;
   device?: Device;
   lastDeviceCodeResponse?: number;
+  /** While the cloud is asked, these words are held back. */
+  words?: Words;
 }
 
 type Seen = Pick<BlufiState, "condition" | "errorReason" | "status" | "fota" | "deviceCodeResponse"> &
   Pick<SetupState, "selectedNetwork" | "deviceCode" | "deviceDisplayName"> & { newestStreamDevice?: Device };
 
 export type ProvisionEvent =
+  | CloudAnswer
   | { type: "codeCreated" }
   | { type: "codeFailed"; error: unknown }
   | { type: "completed" };
@@ -49,11 +55,12 @@ export type ProvisionEffect =
   | { type: "askStatus" }
   | { type: "createCode" }
   | { type: "sendCode"; code?: string }
+  | { type: "askCloud" }
   | { type: "complete"; device: Device }
   | { type: "fail"; words: Words }
   | { type: "tellAPIFailure"; error: unknown };
 
-type Timer = "network" | "status" | "wifi" | "resend" | "registration";
+type Timer = "network" | "status" | "resend" | "registration";
 type Result = Outcome<ProvisionState, ProvisionEffect, Timer>;
 
 const end = (effect: ProvisionEffect): Result => ({
@@ -62,9 +69,20 @@ const end = (effect: ProvisionEffect): Result => ({
 });
 const fail = (message: string, title?: string) => end({ type: "fail", words: { title, message } });
 
-function failWithReason({ status, errorReason }: Seen): Result {
+/** A hub that has its code may register without a word to the phone. */
+const failUnlessRegistered = (message: string, title?: string): Result => ({
+  state: { step: "asking", words: { title, message } },
+  effects: [stopTimers, { type: "askCloud" }],
+});
+
+const complete = (device: Device): Result => ({
+  state: { step: "completing" },
+  effects: [stopTimers, { type: "complete", device }],
+});
+
+function failWithReason({ status, errorReason }: Seen, failing = fail): Result {
   const { title, msgWithErrorCode } = blufiConnectingErrorMsg(status, errorReason);
-  return fail(msgWithErrorCode, title);
+  return failing(msgWithErrorCode, title);
 }
 
 function open({ skipWiFiWaiting }: ProvisionState, seen: Seen): Result {
@@ -78,6 +96,8 @@ function register(state: ProvisionState, { previous, next }: Change<Seen>): Resu
   const reply = next.deviceCodeResponse === previous.deviceCodeResponse ? undefined : next.deviceCodeResponse;
   if (reply !== undefined && FINAL.includes(reply))
     return fail(blufiRegisteringErrorMsg(next.deviceDisplayName, reply));
+  if (reply === Reply.CMD_DEVICE_CODE_DEVICE_TOKEN_WAS_ALREADY_GOT)
+    return failUnlessRegistered(blufiRegisteringErrorMsg(next.deviceDisplayName, reply));
   if (reply !== undefined && PASSING.includes(reply))
     return {
       state: { ...state, lastDeviceCodeResponse: reply },
@@ -86,14 +106,14 @@ function register(state: ProvisionState, { previous, next }: Change<Seen>): Resu
   const isAccepted = state.isAccepted || reply === Reply.CMD_DEVICE_CODE_OK;
   const device =
     next.newestStreamDevice === previous.newestStreamDevice ? state.device : next.newestStreamDevice;
-  if (isAccepted && device)
-    return { state: { step: "completing" }, effects: [stopTimers, { type: "complete", device }] };
+  if (isAccepted && device) return complete(device);
   return { state: { ...state, isAccepted, device } };
 }
 
 function react(state: ProvisionState, change: Change<Seen>): Result {
   const { previous, next } = change;
-  if (next.condition === BlufiStateCondition.OnError) return failWithReason(next);
+  if (next.condition === BlufiStateCondition.OnError)
+    return failWithReason(next, state.step === "registering" ? failUnlessRegistered : fail);
   if (next.fota.err && next.fota.err !== previous.fota.err) return fail(next.fota.err);
   if (state.step === "registering") return register(state, change);
   if (state.step === "updating") {
@@ -101,20 +121,30 @@ function react(state: ProvisionState, change: Change<Seen>): Result {
     return isUpToDate ? { effects: [{ type: "createCode" }] } : {};
   }
   const isOnWifi = ({ status }: Seen) => status?.network === NetworkStatus.WIFI_CONNECTED;
-  return isOnWifi(next) && !isOnWifi(previous) ? { state: { step: "updating" }, effects: [stopTimers] } : {};
+  // The hub may have been on the Wi-Fi before. A status that was asked for since tells of the new network.
+  const isNews = state.requests ? next.status !== previous.status : !isOnWifi(previous);
+  return isOnWifi(next) && isNews ? { state: { step: "updating" }, effects: [stopTimers] } : {};
 }
 
-function onTimer(name: Timer, { lastDeviceCodeResponse: reply }: ProvisionState, seen: Seen): Result {
+function onTimer(name: Timer, state: ProvisionState, seen: Seen): Result {
+  const { requests = 0, lastDeviceCodeResponse: reply } = state;
   const askAgain = startTimer("status", STATUS_EVERY);
   switch (name) {
     case "network": {
       const { ssid, password = "" } = seen.selectedNetwork ?? {};
-      return { effects: [{ type: "sendNetwork", ssid, password }, askAgain, startTimer("wifi", WIFI_LIMIT)] };
+      return { effects: [{ type: "sendNetwork", ssid, password }, askAgain] };
     }
     case "status":
-      return { effects: [{ type: "askStatus" }, askAgain] };
-    case "wifi":
-      return fail(i18n.t("Timeout occurred while connecting to Wi-Fi"));
+      // Requests are counted, not seconds: in the background time passes without an answer.
+      if (requests === STATUS_REQUESTS)
+        return fail(
+          i18n.t("Please check the password, and whether Tavelo Ovra is near your Wi-Fi router."),
+          i18n.t("Timeout occurred while connecting to Wi-Fi"),
+        );
+      return {
+        state: { ...state, requests: requests + 1 },
+        effects: [{ type: "askStatus" }, askAgain],
+      };
     case "resend":
       return { effects: [{ type: "sendCode", code: seen.deviceCode?.code }] };
     case "registration": {
@@ -122,7 +152,7 @@ function onTimer(name: Timer, { lastDeviceCodeResponse: reply }: ProvisionState,
         device: seen.deviceDisplayName,
       });
       const reason = reply && errorCodeWithPrefix(reply, "device_code_response");
-      return fail(reason ? timeout + i18n.t("Error code: {{reason}}", { reason }) : timeout);
+      return failUnlessRegistered(reason ? timeout + i18n.t("Error code: {{reason}}", { reason }) : timeout);
     }
   }
 }
@@ -138,7 +168,9 @@ export const provisionFlow: Flow<ProvisionState, Seen, ProvisionEvent, Provision
 
   step(state, event, change) {
     if (event.type === "completed") return { state: { step: "ended" } };
-    if (state.step === "completing" || state.step === "ended") return {};
+    if (event.type === "asked")
+      return event.device ? complete(event.device) : end({ type: "fail", words: state.words ?? {} });
+    if (["asking", "completing", "ended"].includes(state.step)) return {};
     switch (event.type) {
       case "opened":
         return open(state, change.next);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { Linking, URLs } from "@/api/links";
@@ -14,12 +14,13 @@ import {
 } from "@/blufi/shared";
 import { blufiBluetoothOnError } from "@/blufi/state/actions";
 import { BlufiStateOnErrorReason } from "@/blufi/state/codes";
+import { i18n } from "@/i18n";
 import { leaveOnce, useScreenNavigation } from "@/navigation/go";
 import { useFlow } from "@/store/flow";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { usePartner } from "@/store/selectors";
 import { OvraESetupConnectingStep as Step } from "@/store/slices/setup";
-import { tell } from "@/ui/dialogs";
+import { ask, tell } from "@/ui/dialogs";
 
 import { logged } from "../kit/logged";
 import { ovraESetupConnectingStep, setupDeviceDisplayName } from "../state/actions";
@@ -39,12 +40,9 @@ export function useFindHub() {
   const model = useAppSelector(({ setup }) => setup.selectDeviceModel);
   const step = useAppSelector(({ setup }) => setup.ovraESetupConnectingStep);
   const partner = usePartner();
-  /** When the user leaves a failure's alert for the help page, the failure is kept here for their return. */
-  const [unanswered, setUnanswered] = useState<Failure>();
   const moveTo = (next: Step) => dispatch(ovraESetupConnectingStep(next));
 
   function search() {
-    setUnanswered(undefined);
     moveTo(Step.Wait);
     dispatch(blufiBluetoothInitialize());
     dispatch(blufiBluetoothScan(scanNameBySetupSelectDeviceModel(model), SCAN_SECONDS)).catch(() =>
@@ -53,16 +51,22 @@ export function useFindHub() {
     moveTo(Step.Scanning);
   }
 
+  async function offerSettings(failure: Failure) {
+    if (await ask({ ...failure, label: i18n.t("Settings") }))
+      void logged(Linking.openSettings(), "opening the settings");
+    leaveOnce(navigation);
+  }
+
   function report(failure: Failure) {
+    if (!navigation.isFocused()) return;
+    if (failure.help === "settings") return offerSettings(failure);
     const help = failure.help && HELP[failure.help];
-    const openHelp = ({ url, ITEM_ID }: (typeof HELP)[keyof typeof HELP]) => {
-      setUnanswered(failure);
+    const openHelp = ({ url, ITEM_ID }: (typeof HELP)[keyof typeof HELP]) =>
       void logged(
         Linking.openURL(url, { SCREEN_NAME: "ScanOvraE", ITEM_ID, PARTNER: partner }),
         "opening the help",
       );
-    };
-    if (navigation.isFocused()) tell(failure, () => leaveOnce(navigation), help && (() => openHelp(help)));
+    tell(failure, () => leaveOnce(navigation), help && (() => openHelp(help)));
   }
 
   function perform(effect: FindEffect) {
@@ -89,9 +93,9 @@ export function useFindHub() {
     }
   }
 
-  const [{ hasBegun }, send] = useFlow(findHubFlow, { hasBegun: false }, perform);
+  const [{ hasBegun, failure }, send] = useFlow(findHubFlow, { hasBegun: false }, perform);
   const onFocus = useEffectEvent(() => send({ type: "focused" }));
   useEffect(() => navigation.addListener("focus", () => onFocus()), [navigation]);
 
-  return { step: hasBegun ? step : Step.Wait, unanswered, tryAgain: () => send({ type: "tryAgain" }) };
+  return { step: hasBegun ? step : Step.Wait, failure, tryAgain: () => send({ type: "tryAgain" }) };
 }

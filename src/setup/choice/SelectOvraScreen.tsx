@@ -15,7 +15,8 @@ import { ModalSheet } from "@/ui/sheets";
 import { BodyText, Title1BoldText } from "@/ui/text";
 
 import { logged } from "../kit/logged";
-import { FooterLink, SetupHeader } from "../kit/texts";
+import { FooterLink } from "../kit/texts";
+import { SetupHeader } from "../shared/SetupPage";
 import { setupSelectDeviceModel } from "../state/actions";
 import { ModelGrid } from "./cards";
 import { type ModelEntry, modelsDetected, modelsOffered } from "./models";

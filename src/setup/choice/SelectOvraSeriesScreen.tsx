@@ -10,8 +10,8 @@ import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { FocusAwareStatusBar } from "@/ui/theme";
 
-import { SetupHeader } from "../kit/texts";
 import { ModelImage } from "../shared/SetupCompleteImage";
+import { SetupHeader } from "../shared/SetupPage";
 import { Card } from "./cards";
 
 export function SelectOvraSeriesScreen({ params, navigation }: ScreenProps<"SelectOvraSeries">) {
@@ -24,7 +24,7 @@ export function SelectOvraSeriesScreen({ params, navigation }: ScreenProps<"Sele
   return (
     <Screen contentStyle={isTablet && { maxWidth: 374 }}>
       <FocusAwareStatusBar />
-      <SetupHeader description="" title={i18n.t("Which device are you setting up?")} />
+      <SetupHeader title={i18n.t("Which device are you setting up?")} />
       <View style={{ marginTop: 24, gap: 16 }}>
         <Card onPress={choose(false)} title="Tavelo Ovra Series">
           <ModelImage model={DeviceModel.OvraNano1stGen} size={72} />

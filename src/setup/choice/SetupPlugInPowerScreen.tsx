@@ -4,11 +4,11 @@ import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { Button } from "@/ui/buttons";
 import { OutsideLink } from "@/ui/links/OutsideLink";
-import { Screen } from "@/ui/screen";
 import { CommonColors } from "@/ui/theme";
 
 import { SetupPowerImage } from "../kit/scenes";
-import { SetupHeader, SetupNotice } from "../kit/texts";
+import { SetupNotice } from "../kit/texts";
+import { SetupPage } from "../shared/SetupPage";
 
 export function SetupPlugInPowerScreen({ params, navigation }: ScreenProps<"SetupPlugInPower">) {
   const { isFromOvraE } = params;
@@ -32,16 +32,19 @@ export function SetupPlugInPowerScreen({ params, navigation }: ScreenProps<"Setu
     ? "Please plug Tavelo Ovra E into an outlet near the front entrance."
     : "Connect the cable to Tavelo Ovra.";
   return (
-    <Screen background="surface" footer={footer}>
-      <SetupHeader description={i18n.t(description)} title={i18n.t("Plug In")} />
-      <SetupPowerImage isEnergy={isFromOvraE} />
+    <SetupPage
+      description={i18n.t(description)}
+      footer={footer}
+      picture={<SetupPowerImage isEnergy={isFromOvraE} />}
+      title={i18n.t("Plug In")}
+    >
       {!isFromOvraE && (
-        <SetupNotice style={{ marginTop: 32 }}>
+        <SetupNotice style={{ marginTop: 24 }}>
           {i18n.t(
             "For the initial setup we recommend that you place the Ovra near your Wi-Fi router.\nYou can relocate your Ovra after the setup process.",
           )}
         </SetupNotice>
       )}
-    </Screen>
+    </SetupPage>
   );
 }

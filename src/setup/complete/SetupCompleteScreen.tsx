@@ -9,17 +9,15 @@ import { Button } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { useWhileFocused } from "@/ui/hooks";
 import { ChevronIcon } from "@/ui/icons";
-import { Screen, ScreenPicture } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 import { getTestID } from "@/ui/utils";
 
-import { SetupHeader, SetupNotice } from "../kit/texts";
-import { SetupCompleteImage } from "../shared/SetupCompleteImage";
+import { HubPicture } from "../kit/HubPicture";
+import { SetupNotice } from "../kit/texts";
+import { SetupPage } from "../shared/SetupPage";
 import { updateOvraName } from "../state/requests";
 import { namePlaceholder } from "./names";
 import { useFollowUp } from "./useFollowUp";
-
-const PICTURE = 200;
 
 export function SetupCompleteScreen({
   params: { home, device, formName },
@@ -44,18 +42,18 @@ export function SetupCompleteScreen({
     />
   );
   return (
-    <Screen footer={footer}>
-      <SetupHeader
-        description={i18n.t("{{device}} is connected. Please name the location and tap the save button.", {
-          device: deviceDisplayName,
-        })}
-        testID="SetupCompleteScreen_HeaderLabel"
-        title={i18n.t("Congratulations!")}
-      >
-        <SetupNotice>
-          {i18n.t("The device name is used to distinguish multiple devices you own.")}
-        </SetupNotice>
-      </SetupHeader>
+    <SetupPage
+      description={i18n.t("{{device}} is connected. Please name the location and tap the save button.", {
+        device: deviceDisplayName,
+      })}
+      footer={footer}
+      picture={<HubPicture color={device.color()} model={device.model()} state="complete" />}
+      testID="SetupCompleteScreen_HeaderLabel"
+      title={i18n.t("Congratulations!")}
+    >
+      <SetupNotice style={{ marginTop: 24 }}>
+        {i18n.t("The device name is used to distinguish multiple devices you own.")}
+      </SetupNotice>
       <CellGroup
         note={
           device.capabilityIncludes(DeviceCapability.CanAddAppliance) && i18n.t("ex. Living Room, Bedroom...")
@@ -69,9 +67,6 @@ export function SetupCompleteScreen({
           rightElement={<ChevronIcon />}
         />
       </CellGroup>
-      <ScreenPicture height={PICTURE} minHeight={0} style={{ marginTop: 32 }} width={PICTURE}>
-        <SetupCompleteImage device={device} size={PICTURE} />
-      </ScreenPicture>
-    </Screen>
+    </SetupPage>
   );
 }

@@ -1,5 +1,6 @@
 import { client } from "@/api/client";
 import { i18n } from "@/i18n";
+import type { Device } from "@/model/device";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { fotaInitialize } from "@/settings/state";
@@ -10,14 +11,14 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { tell } from "@/ui/dialogs";
 import { UnderArrowButton } from "@/ui/header";
 import { useKeepAwake } from "@/ui/hooks";
-import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { createStack, useHeader } from "@/ui/stack";
 
 import { HubPicture } from "../kit/HubPicture";
 import { hubTimeout } from "../kit/hubTimeout";
 import { logged } from "../kit/logged";
-import { HeaderLabel } from "../kit/texts";
+import { SetupPage } from "../shared/SetupPage";
+import { askCloud } from "../state/askCloud";
 import { cloudUpdateFlow } from "./cloudUpdateFlow";
 
 function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"UpdateFirmwareWithStream">) {
@@ -38,6 +39,11 @@ function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"Upd
         );
       case "tellRefusal":
         return showAPIAlert(effect.error, { onOKButtonPress: close });
+      case "askCloud": {
+        const isUpdated = ({ id, firmware_version }: Device) =>
+          id === device.id && firmware_version !== device.firmware_version;
+        return send(await dispatch(askCloud(isUpdated)));
+      }
       case "tellTimeout":
         return tell(hubTimeout(), close);
       case "tellSuccess":
@@ -50,18 +56,19 @@ function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"Upd
 
   const isDownloading = step === "FotaProgress";
   return (
-    <Screen background="surface">
-      <HeaderLabel>{i18n.t("Updating")}</HeaderLabel>
-      <HubPicture color={device.color()} model={device.model()} state="updating" />
+    <SetupPage
+      picture={<HubPicture color={device.color()} model={device.model()} state="updating" />}
+      title={i18n.t("Updating")}
+    >
       <LoadingOverlay
         caption={
           isDownloading
             ? i18n.t("Downloading {{progress}}%", { progress })
             : i18n.t("Updating to the latest version")
         }
-        visible={isDownloading || step === "WaitFirmwareUpdate"}
+        visible={isDownloading || step === "WaitFirmwareUpdate" || step === "AskingCloud"}
       />
-    </Screen>
+    </SetupPage>
   );
 }
 

@@ -1,19 +1,28 @@
 import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/store/flow";
 
+import type { CloudAnswer } from "../state/askCloud";
+
 const WATCHDOG = 100_000;
 
-type UpdateFirmwareStep = "Wait" | "FotaProgress" | "WaitFirmwareUpdate" | "FirmwareUpdated" | "Failed";
+type UpdateFirmwareStep =
+  | "Wait"
+  | "FotaProgress"
+  | "WaitFirmwareUpdate"
+  | "AskingCloud"
+  | "FirmwareUpdated"
+  | "Failed";
 
 interface Seen {
   progress?: number;
   isUpdated: boolean;
 }
 
-type UpdateEvent = { type: "started" } | { type: "refused"; error: unknown };
+type UpdateEvent = { type: "started" } | { type: "refused"; error: unknown } | CloudAnswer;
 
 type UpdateEffect =
   | { type: "start" }
   | { type: "tellRefusal"; error: unknown }
+  | { type: "askCloud" }
   | { type: "tellTimeout" }
   | { type: "tellSuccess" }
   | { type: "dismissed"; reason: "firmware_updated" | "other" };
@@ -54,7 +63,11 @@ export const cloudUpdateFlow: Flow<UpdateFirmwareStep, Seen, UpdateEvent, Update
       case "refused":
         return end("Failed", { type: "tellRefusal", error: event.error });
       case "timer":
-        return end("Failed", { type: "tellTimeout" });
+        return end("AskingCloud", { type: "askCloud" });
+      case "asked":
+        return event.device
+          ? end("FirmwareUpdated", { type: "tellSuccess" })
+          : end("Failed", { type: "tellTimeout" });
       case "changed":
         return react(change);
     }

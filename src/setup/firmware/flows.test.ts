@@ -1,11 +1,13 @@
 import { describe, expect, it } from "vitest";
 
+import { Device } from "@/model/device";
 import { playFlow } from "@/store/flow/testing";
 import {
   type BlufiDeviceStatus,
   BlufiStateCondition as Condition,
   initialBlufiState,
 } from "@/store/slices/blufi";
+import { deviceJson } from "@/store/testing";
 
 import { cloudUpdateFlow } from "./cloudUpdateFlow";
 import { fotaFlow } from "./fotaFlow";
@@ -116,14 +118,19 @@ describe("the update through the cloud", () => {
     ]);
   });
 
-  it("lets no success follow the time-out", () => {
+  it.each([
+    ["a success", new Device(deviceJson("hub")), "tellSuccess", "firmware_updated"],
+    ["a time-out, which no success follows", undefined, "tellTimeout", "other"],
+  ])("asks the cloud after a long silence, and tells of %s", (_, device, ending, reason) => {
     const flow = open();
     flow.pass(100_000);
+    flow.send({ type: "asked", device });
     flow.see({ isUpdated: true });
     flow.close();
     expect(flow.effects().slice(1)).toEqual([
-      { type: "tellTimeout" },
-      { type: "dismissed", reason: "other" },
+      { type: "askCloud" },
+      { type: ending },
+      { type: "dismissed", reason },
     ]);
   });
 });

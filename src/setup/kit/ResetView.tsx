@@ -32,7 +32,7 @@ export function ResetView({ device, onNext }: { device: Device; onNext: () => vo
     </Link>
   );
   return (
-    <Screen background="surface" footer={<Button label={i18n.t("Next")} onPress={onNext} />}>
+    <Screen footer={<Button label={i18n.t("Next")} onPress={onNext} />}>
       <InstructionLabel>{i18n.t("If it's flashing red")}</InstructionLabel>
       <BodyText tone="secondary">
         {i18n.tt(

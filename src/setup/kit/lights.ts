@@ -5,7 +5,7 @@ import type { LottieSource } from "@/platform/lottie";
 import { type Family, LIGHTS } from "../shared/hubs/drawings";
 
 /** The hub's light shows one of these states at each step of the set-up. */
-export type HubState = "setup" | "connected" | "waitingWiFi" | "updating" | "reset";
+export type HubState = "setup" | "connected" | "waitingWiFi" | "updating" | "reset" | "complete";
 
 type Pace = "slow" | "fast";
 

@@ -1,6 +1,6 @@
 import { Linking } from "@/api/links";
 import { GeofenceClient } from "@/automation/state/geofences";
-import { checkUseLocationEnabledThenRequestAndroidLocationPermission } from "@/automation/state/permissions";
+import { mayUseAndroidLocation } from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
 import { phone } from "@/platform/phone";
 import { tell } from "@/ui/dialogs";
@@ -17,10 +17,7 @@ async function requestiOSGeoPermission(): Promise<boolean> {
 /** A phone tells the name of its Wi-Fi network only to applications that may know its location. */
 export async function checkLocationPermissionForSetup(country: string): Promise<boolean> {
   const message = i18n.t("Please accept to use phone location to set up WiFi for Tavelo Ovra");
-  if (phone.os === "android") {
-    const answer = await checkUseLocationEnabledThenRequestAndroidLocationPermission(message, country);
-    return answer === "granted";
-  }
+  if (phone.os === "android") return mayUseAndroidLocation(message, country);
   if (phone.majorVersion < 13 || (await requestiOSGeoPermission())) return true;
   await new Promise<void>((resolve) => tell(message, resolve));
   await logged(Linking.openSettings(), "opening the settings");

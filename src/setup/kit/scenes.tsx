@@ -3,7 +3,8 @@ import { Circle, G, Path, Rect } from "react-native-svg";
 import { pictureColors, round } from "@/assets/furniture";
 
 import { HubDrawing } from "../shared/hubs/drawings";
-import { ImageBackgroundColor, YELLOW_LIGHT } from "./HubPicture";
+import { ImageBackgroundColor } from "../shared/SetupPage";
+import { YELLOW_LIGHT } from "./HubPicture";
 
 const { paper, sand, shade, soft, ink, aqua, wood } = pictureColors("light");
 

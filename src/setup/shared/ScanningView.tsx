@@ -1,21 +1,18 @@
-import { useRef } from "react";
-import { type ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Circle, G, Path } from "react-native-svg";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { useOpenSupportURLWithCountry } from "@/api/links";
 import { usePictureColors } from "@/assets/furniture";
-import { Canvas } from "@/assets/pictures";
 import { i18n } from "@/i18n";
 import { Button, TouchableText } from "@/ui/buttons";
 import { CellGroup, OneLineWithRightTextCell } from "@/ui/cells";
-import { isSmallHeightScreen, useSizeClasses } from "@/ui/layout";
-import { Screen } from "@/ui/screen";
 import { RestoreAnimation } from "@/ui/sheets/RestoreAnimation";
-import { BodyText, CalloutText, HeadlineText, SubheadlineText, Title1BoldText } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
+import { CalloutText, SubheadlineText } from "@/ui/text";
+import { CommonColors } from "@/ui/theme";
 
 import { scanningAnimation } from "./scanningAnimation";
+import { ImageBackgroundColor, SetupPage } from "./SetupPage";
 
 interface ScanningError {
   title: string;
@@ -33,13 +30,11 @@ interface ScanningViewProps {
   error?: ScanningError;
 }
 
-const CIRCLES = { compact: { circle: 180, picture: 133 }, regular: { circle: 230, picture: 170 } };
-
 /** The picture shows waves that have broken off. */
-function FailedPicture({ size }: { size: number }) {
+function FailedPicture() {
   const { soft, sun } = usePictureColors();
   return (
-    <Canvas height={size} size={[133, 133]} width={size}>
+    <G transform="translate(26 26) scale(1.11)">
       <G fill="none" stroke={soft} strokeLinecap="round" strokeWidth={4}>
         <Path d="M34 42A40 40 0 0 0 34 91M99 42A40 40 0 0 1 99 91" />
         <Path d="M20 32A58 58 0 0 0 20 101M113 32A58 58 0 0 1 113 101" opacity={0.5} strokeDasharray="4 10" />
@@ -51,9 +46,15 @@ function FailedPicture({ size }: { size: number }) {
         strokeLinecap="round"
         strokeWidth={5.5}
       />
-    </Canvas>
+    </G>
   );
 }
+
+const Waves = () => (
+  <View style={styles.waves}>
+    <RestoreAnimation autoPlay source={scanningAnimation} />
+  </View>
+);
 
 function FooterHelpLink({ link }: { link: string }) {
   const open = useOpenSupportURLWithCountry(link);
@@ -64,14 +65,8 @@ function FooterHelpLink({ link }: { link: string }) {
   );
 }
 
-/** This page fills the screen while a search is under way, or after it has failed. */
+/** This page fills the screen while a search is under way. After a failure, the error takes the headline's place. */
 export function ScanningView({ title, message, footer, error }: ScanningViewProps) {
-  const { sizeClasses, window } = useSizeClasses();
-  const { circle, picture } = CIRCLES[sizeClasses.width];
-  // In a low window the gaps shrink, so that the words of a failure are in view.
-  const tight = isSmallHeightScreen(window.height) && styles.tight;
-  const backgroundColor = useTheme().themeColors.surface.card.default;
-  const scroller = useRef<ScrollView>(null);
   const ways = error && (
     <>
       <Button
@@ -83,50 +78,36 @@ export function ScanningView({ title, message, footer, error }: ScanningViewProp
     </>
   );
   return (
-    <Screen footer={ways} scrollProps={{ ref: scroller }}>
-      <View aria-live="polite" style={[styles.heading, tight]}>
-        <Title1BoldText role="heading">{title}</Title1BoldText>
-        <BodyText tone="secondary">{message}</BodyText>
-      </View>
-      <View aria-hidden style={[styles.circle, tight, { width: circle, height: circle, backgroundColor }]}>
-        {error ? (
-          <FailedPicture size={picture} />
+    <SetupPage
+      description={error?.body ?? message}
+      footer={ways}
+      picture={
+        error ? (
+          <ImageBackgroundColor drawing={<FailedPicture />} />
         ) : (
-          <RestoreAnimation autoPlay source={scanningAnimation} style={{ width: picture, height: picture }} />
-        )}
-      </View>
+          <ImageBackgroundColor>
+            <Waves />
+          </ImageBackgroundColor>
+        )
+      }
+      title={error?.title ?? title}
+    >
       {footer ? (
         <SubheadlineText style={styles.footer} tone="secondary">
           {footer}
         </SubheadlineText>
       ) : null}
-      {error && (
-        <View onLayout={() => scroller.current?.scrollToEnd()} role="alert" style={[styles.error, tight]}>
-          <HeadlineText>{error.title}</HeadlineText>
-          <BodyText tone="secondary">{error.body}</BodyText>
-          {error.errorCode !== undefined && (
-            <CellGroup style={{ marginTop: 8 }}>
-              <OneLineWithRightTextCell label={i18n.t("Error code")} rightText={String(error.errorCode)} />
-            </CellGroup>
-          )}
-        </View>
+      {error?.errorCode !== undefined && (
+        <CellGroup style={{ marginTop: 24 }}>
+          <OneLineWithRightTextCell label={i18n.t("Error code")} rightText={String(error.errorCode)} />
+        </CellGroup>
       )}
-    </Screen>
+    </SetupPage>
   );
 }
 
 const styles = StyleSheet.create({
-  // The circle keeps its place while the texts above it change.
-  heading: { marginTop: 32, minHeight: 72, gap: 16 },
-  circle: {
-    marginTop: 48,
-    borderRadius: 115,
-    alignSelf: "center",
-    alignItems: "center",
-    justifyContent: "center",
-  },
+  waves: { flex: 1, margin: "13%" },
   footer: { marginTop: 32, textAlign: "center" },
-  error: { marginTop: 32, gap: 8 },
-  tight: { marginTop: 16 },
   link: { minHeight: 44, alignItems: "center", justifyContent: "center" },
 });

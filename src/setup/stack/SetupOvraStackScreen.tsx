@@ -1,7 +1,12 @@
+import { useEffect } from "react";
+import { useStore } from "react-redux";
+
 import { i18n } from "@/i18n";
 import { leaveOnce } from "@/navigation/go";
 import type { Navigation } from "@/navigation/params";
 import { screenOf } from "@/navigation/screens";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { type RootState, useAppDispatch } from "@/store/hooks";
 import { BackButton, UnderArrowButton } from "@/ui/header";
 import { createStack } from "@/ui/stack";
 
@@ -19,6 +24,7 @@ import { SetupPlugInPowerScreen } from "../choice/SetupPlugInPowerScreen";
 import { SetupCompleteScreen } from "../complete/SetupCompleteScreen";
 import { SetupOvraNameScreen } from "../complete/SetupOvraNameScreen";
 import { HelpButtonContainer } from "../kit/help";
+import { logged } from "../kit/logged";
 import { SetupOvraEWifiEditScreen, SetupWifiEditScreen } from "../wifi_form/editScreens";
 import { SetupMacAddressScreen } from "../wifi_form/SetupMacAddressScreen";
 import { SetupOtherNetworkScreen } from "../wifi_form/SetupOtherNetworkScreen";
@@ -26,18 +32,17 @@ import { SetupSelectNetworkScreen } from "../wifi_form/SetupSelectNetworkScreen"
 
 const help = () => <HelpButtonContainer />;
 
-const twoBack =
-  (before?: () => void) =>
-  ({ navigation }: { navigation: Navigation }) => {
-    const goBack = () => {
-      if (!navigation.isFocused()) return;
-      before?.();
-      navigation.pop(2);
-    };
-    return <BackButton onPress={goBack} />;
+/** Without the hub's access point, the screen that has joined it has to come first again. */
+function leaveHub({ navigation }: { navigation: Navigation }) {
+  const goBack = () => {
+    if (!navigation.isFocused()) return;
+    leaveAccessPoint();
+    navigation.pop(2);
   };
+  return <BackButton onPress={goBack} />;
+}
 
-export default createStack({
+const SetupStack = createStack({
   SelectOvraSeries: { screen: SelectOvraSeriesScreen, header: "page" },
   SetupPlugInPower: { screen: SetupPlugInPowerScreen, title: "Setup" },
   SelectOvra: { screen: SelectOvraScreen, title: "Setup" },
@@ -49,7 +54,7 @@ export default createStack({
     right: help,
   },
   SetupConnectWifi: { screen: SetupConnectWifiScreen, title: "Connect to Ovra's Wi-Fi", right: help },
-  SetupWifiEdit: { screen: SetupWifiEditScreen, title: "Wi-Fi Setup", left: twoBack(leaveAccessPoint) },
+  SetupWifiEdit: { screen: SetupWifiEditScreen, title: "Wi-Fi Setup", left: leaveHub },
   SetupTapOvra: { screen: SetupTapOvraScreen },
 
   SetupOvraEConnectPower: {
@@ -62,7 +67,7 @@ export default createStack({
   SetupOvraEWifiEditScreen: { screen: SetupOvraEWifiEditScreen, title: "Wi-Fi Setup" },
   SetupTapOvraE: { screen: SetupTapOvraEScreen, title: ({ title }) => title ?? "" },
 
-  SetupSelectNetwork: { screen: SetupSelectNetworkScreen, title: "Select Wi-Fi Network", left: twoBack() },
+  SetupSelectNetwork: { screen: SetupSelectNetworkScreen, title: "Select Wi-Fi Network" },
   SetupOtherNetwork: { screen: SetupOtherNetworkScreen, title: "Input Wi-Fi Network" },
   SetupMacAddress: { screen: SetupMacAddressScreen, title: "MAC address" },
 
@@ -80,3 +85,19 @@ export default createStack({
     left: ({ navigation }) => <UnderArrowButton onPress={() => leaveOnce(navigation)} />,
   },
 });
+
+export default function SetupOvraStackScreen() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+
+  // A hub that was handed a device code may register after its set-up was given up.
+  useEffect(() => {
+    const codeNow = () => store.getState().setup.deviceCode;
+    const codeBefore = codeNow();
+    return () => {
+      if (codeNow() !== codeBefore) void logged(dispatch(fetchDashboard()), "the refresh after the set-up");
+    };
+  }, [dispatch, store]);
+
+  return <SetupStack />;
+}

@@ -16,7 +16,8 @@ import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 import { getTestID } from "@/ui/utils";
 
-import { FooterLink, SetupHeader, SetupNotice, SetupWiFiNotice } from "../kit/texts";
+import { FooterLink, SetupNotice, SetupWiFiNotice } from "../kit/texts";
+import { SetupHeader } from "../shared/SetupPage";
 import { setNetworkPassword } from "../state/requests";
 import { useMacAddress } from "./SetupMacAddressScreen";
 
@@ -58,11 +59,14 @@ export function SelectedWifiForm({ isOldOvra, itemId, onSubmitSuccess }: Selecte
   const { ssid, password, round, type } = useTypedPassword();
   const macAddress = useMacAddress(isOldOvra);
   const { run } = useRequest({ overlay: "none", onFailure: logUnlessDeclined });
+  const chooseNetwork = () => navigation.navigate("SetupSelectNetwork");
   const submit = () =>
-    void run({
-      write: () => dispatch(setNetworkPassword(password, askAllowEmptyPassword)),
-      leave: onSubmitSuccess,
-    });
+    ssid === ""
+      ? chooseNetwork()
+      : void run({
+          write: () => dispatch(setNetworkPassword(password, askAllowEmptyPassword)),
+          leave: onSubmitSuccess,
+        });
 
   const footer = (
     <>
@@ -100,7 +104,7 @@ export function SelectedWifiForm({ isOldOvra, itemId, onSubmitSuccess }: Selecte
         <OneLineTouchableCell
           itemId={GAScreenItemID.RenderSSID_Field_Cell}
           label={chosen}
-          onPress={() => navigation.navigate("SetupSelectNetwork")}
+          onPress={chooseNetwork}
           rightElement={<ChevronIcon />}
           style={{ minHeight: 64 }}
           testID={getTestID("SelectedWifiForm_SSIDField")}

@@ -5,7 +5,7 @@ import { CellGroup, OneLineCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
-const toMacText = (address: Uint8Array) =>
+export const toMacText = (address: Uint8Array) =>
   Array.from(address, (byte) => byte.toString(16).padStart(2, "0")).join(":");
 
 export const useMacAddress = (isOldOvra: boolean): string | undefined =>

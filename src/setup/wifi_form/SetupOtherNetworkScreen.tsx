@@ -3,6 +3,7 @@ import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
+import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
@@ -17,7 +18,7 @@ import { selectNetwork } from "../state/actions";
 
 const Field = renderTextField(true);
 
-export function SetupOtherNetworkScreen() {
+export function SetupOtherNetworkScreen({ navigation }: ScreenProps<"SetupOtherNetwork">) {
   const dispatch = useAppDispatch();
   const [ssid, setSsid] = useState("");
   const { run, busy } = useRequest({
@@ -26,7 +27,9 @@ export function SetupOtherNetworkScreen() {
   });
   // A network's name may begin or end with a blank, so nothing is trimmed.
   const submit = () => {
-    if (ssid !== "") void run({ write: async () => dispatch(selectNetwork(ssid)), leave: true });
+    if (ssid === "") return;
+    // The list in between doesn't show the typed network, but the form does.
+    void run({ write: async () => dispatch(selectNetwork(ssid)), leave: () => navigation.pop(2) });
   };
   const footer = (
     <Button

@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
 
-import { hurryTo } from "../support/clock";
-import { asked, pressBackKey, setPhone } from "../support/phone";
+import { hurryTo, leap } from "../support/clock";
+import { startApp } from "../support/journey";
+import { asked, setPhone } from "../support/phone";
 import type { App } from "../support/start";
 import { answer, gone, press, sent, text, told } from "../support/steps";
 import { chooseModel, finish, sendPassword, unbox, watchLeaks } from "./steps";
@@ -38,8 +39,6 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   await press(page, /Network SSID/, "Connect to other Wi-Fi Network");
   await page.getByPlaceholder("Home Wi-Fi").fill(" Attic ");
   await press(page, "Next");
-  await page.getByPlaceholder("Home Wi-Fi").waitFor({ state: "detached" });
-  await pressBackKey(page);
   await gone(page, "Select Wi-Fi Network");
   await sendPassword(page);
   await finishUnhurried(app, "Ovra mini");
@@ -100,4 +99,33 @@ it("sends an older iPhone to its settings, where it hears of a wrong password fr
   await told(page, "Connect to Wi-Fi");
   await sendPassword(page);
   await finishUnhurried(app, "Ovra mini");
+});
+
+it("renews the Wi-Fi of an older hub, whose access point gets lost and whose success nobody hears", async () => {
+  const { page, panel } = await startApp({ clock: true });
+  await press(page, /^Settings/);
+  await press(page, /^Tokyo/, /^Study/, "Update Wireless LAN settings");
+  await told(page, "Wireless LAN reconfiguration");
+  await panel.household({ resetHub: "hub-7w223010093312" });
+  const body = { aps: [{ ssid: "Too late", rssi: -40 }] };
+  await panel.fault({ method: "POST", path: "/hub/scan", body, delay: 20_000 });
+  await press(page, "Next", "Start Scan");
+  await told(page, "Connected, scanning for Wi-Fi networks");
+  await expect.poll(() => sent(panel, "GET /hub/status")).not.toEqual([]);
+  await panel.household({ bluetoothRange: false });
+  await told(page, "Failed to scan networks");
+
+  await panel.household({ bluetoothRange: true });
+  await answer(page, "Retry");
+  await sendPassword(page);
+  await told(page, "Tap the Ovra!");
+  await panel.household({ touchHub: true });
+  await told(page, "Setting up Ovra");
+  await setPhone(page, { appState: "background" });
+  const isOnline = async () => (await panel.hubs()).find(({ name }) => name === "Study")?.online;
+  await expect.poll(isOnline, { timeout: 20_000 }).toBe(true);
+  await leap(page, 90_000);
+  await setPhone(page, { appState: "active" });
+  await told(page, "Congratulations!");
+  await told(page, "Study");
 });

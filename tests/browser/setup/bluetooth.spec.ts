@@ -1,12 +1,14 @@
 import { expect, it } from "vitest";
 
-import { hurryTo } from "../support/clock";
-import { pressBackKey, setPhone } from "../support/phone";
-import { answer, glimpsed, gone, press, sent, text, told } from "../support/steps";
+import { hurryTo, leap } from "../support/clock";
+import { asked, pressBackKey, setPhone } from "../support/phone";
+import { alerted, answer, glimpsed, gone, press, sent, text, told } from "../support/steps";
 import { chooseModel, findHub, finish, sendPassword, unbox, watchLeaks } from "./steps";
 
 it("takes a current model from its box to the Control tab, after a look at the second hub", async () => {
-  const app = await unbox([{ model: "Ovra-mini2" }, { model: "Ovra-mini2", color: "navy" }]);
+  // An earlier set-up was given up when the hub had joined the Wi-Fi.
+  const navy = { model: "Ovra-mini2", color: "navy", onWifi: true };
+  const app = await unbox([{ model: "Ovra-mini2" }, navy]);
   const { page, panel } = app;
   const expectNoLeaks = watchLeaks(app);
   await chooseModel(page, "Tavelo Ovra mini 2");
@@ -57,6 +59,7 @@ it("updates the firmware on the way, with the small frames of a hub that speaks 
   await press(page, "Set this device");
   await sendPassword(page, "wrong-password");
   await hurryTo(text(page, "Timeout occurred while connecting to Wi-Fi"), 1000);
+  await told(page, /check the password/);
   await answer(page, "OK");
 
   await sendPassword(page);
@@ -105,9 +108,72 @@ it("registers an energy model at the second try, also from the background, and g
   expect(await sent(panel, "POST /1/device_codes")).toHaveLength(2);
 });
 
+it("completes a set-up of whose success the phone has heard nothing", async () => {
+  const app = await unbox({ model: "Ovra3", hearsNetworks: false });
+  const { page, panel } = app;
+  await panel.household({ setupEnds: "unheard" });
+  await chooseModel(page, "Tavelo Ovra 3");
+  await findHub(page);
+  await press(page, "Set this device");
+  await sendPassword(page);
+  await press(page, "Connect to other Wi-Fi Network");
+  await page.getByPlaceholder("Home Wi-Fi").fill("Attic");
+  await press(page, "Next");
+  await gone(page, "Select Wi-Fi Network");
+  await press(page, /Network SSID\s*Attic/, "Back");
+  await gone(page, "Select Wi-Fi Network");
+
+  await sendPassword(page);
+  await told(page, "Connecting to Wi-Fi");
+  await pressBackKey(page);
+  await setPhone(page, { appState: "background" });
+  await leap(page, 45_000);
+  await setPhone(page, { appState: "active" });
+  await hurryTo(text(page, "Registering this Tavelo Ovra"));
+  await panel.fault({ method: "GET", path: "/3/dashboard", status: 500, times: 2 });
+  await hurryTo(text(page, "Timeout occurred while registering Tavelo Ovra."), 2000);
+  await answer(page, "OK");
+
+  // The hub has its token by now, and says so.
+  await gone(page, "Almost there!");
+  await press(page, "Next");
+  await finish(app, "Ovra");
+});
+
+it("lists a hub that has registered although its set-up was given up", async () => {
+  const { page, panel } = await unbox("Ovra3");
+  await panel.household({ setupEnds: "unheard" });
+  await chooseModel(page, "Tavelo Ovra 3");
+  await findHub(page);
+  await press(page, "Set this device");
+  await sendPassword(page);
+  await hurryTo(text(page, "Registering this Tavelo Ovra"));
+  await panel.fault({ method: "GET", path: "/3/dashboard", status: 500, times: 2 });
+  await hurryTo(text(page, "Timeout occurred while registering Tavelo Ovra."), 2000);
+  await answer(page, "OK");
+  await gone(page, "Almost there!");
+  for (const title of [
+    "Connect to Wi-Fi",
+    "Device found",
+    "Is the light blinking?",
+    "Select Ovra Model",
+    "Plug In",
+  ]) {
+    await press(page, "Back");
+    await gone(page, title);
+  }
+  await press(page, "Close");
+  await gone(page, "Which device are you setting up?");
+  await told(page, "Ovra");
+});
+
 it("tells of a refused permission, of Bluetooth that is off and of no hub, and finds it at the next try", async () => {
   const { page, panel } = await unbox([]);
   await chooseModel(page, "Tavelo Ovra Tivan");
+  await setPhone(page, { permissions: { ACCESS_FINE_LOCATION: "denied" } });
+  await press(page, "Next");
+  await alerted(page, /location is required to connect Ovra/, "Cancel");
+
   await setPhone(page, { permissions: { BLUETOOTH_SCAN: "blocked" } });
   await press(page, "Next");
   await told(page, /Nearby devices/);
@@ -151,8 +217,15 @@ it("looks for a hub again that went out of range half way", async () => {
 
 it("tells an iPhone whose Bluetooth is off, at the start or half way, and offers the way out", async () => {
   const { page } = await unbox("Ovra3", { os: "ios" });
-  await setPhone(page, { bluetooth: "off" });
+  await setPhone(page, { bluetooth: "unauthorized" });
   await chooseModel(page, "Tavelo Ovra 3");
+  await press(page, "Next");
+  await told(page, /allow Bluetooth/);
+  await answer(page, "Settings");
+  await expect.poll(async () => asked(page, "openSettings")).toHaveLength(1);
+  await gone(page, "Looking for a device");
+
+  await setPhone(page, { bluetooth: "off" });
   await press(page, "Next");
   await told(page, "Please activate Bluetooth on your phone.\nError code: 40001");
   await answer(page, "OK");

@@ -1,8 +1,9 @@
 import { expect, it } from "vitest";
 
-import { hurryTo } from "../support/clock";
+import { hurryTo, leap } from "../support/clock";
 import { startApp } from "../support/journey";
-import { answer, glimpsed, gone, press, sent, text, told } from "../support/steps";
+import { setPhone } from "../support/phone";
+import { answer, gone, press, sent, text, told } from "../support/steps";
 import { findHub, sendPassword } from "./steps";
 
 async function openHub(name: string) {
@@ -26,7 +27,12 @@ it("updates a hub through the cloud, after a try of which nothing was heard", as
   await answer(page, "OK");
   await gone(page, "Updating");
 
-  await Promise.all([glimpsed(page, /Updating to the latest version/), press(page, "UPDATE")]);
+  // The hub is updated while nobody listens.
+  await press(page, "UPDATE");
+  await told(page, /^Downloading/);
+  await setPhone(page, { appState: "background" });
+  await leap(page, 110_000);
+  await setPhone(page, { appState: "active" });
   await told(page, "Software has been updated successfully.");
   await answer(page, "OK");
   await gone(page, "Updating");

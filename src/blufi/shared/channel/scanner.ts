@@ -18,7 +18,7 @@ const toLongUuid = (short: string) => `0000${short}-0000-1000-8000-00805f9b34fb`
 /** Waiting won't help in these adapter states. */
 const UNUSABLE: Partial<Record<AdapterState, Reason>> = {
   off: Reason.BluetoothTurnOff,
-  unauthorized: Reason.BluetoothNotEnable,
+  unauthorized: Reason.BluetoothNotAllowed,
   unsupported: Reason.BluetoothNotEnable,
 };
 

@@ -8,6 +8,8 @@ export const blufiTexts = {
   "Error code: {{reason}}": "エラーコード：{{reason}}",
   "Failed to register {{device}}.": "{{device}}を登録できませんでした。",
   "Please activate Bluetooth on your phone.": "端末のBluetoothをオンにしてください。",
+  "Please allow Bluetooth for this app in your phone's settings.":
+    "端末の設定で、このアプリにBluetoothの使用を許可してください。",
   "Please restart {{device}} and try again in a state close to your smartphone. If this happens again, please try restarting the Tavelo Home app.":
     "{{device}}を再起動し、端末の近くに置いてもう一度お試しください。解決しない場合は、Tavelo Homeアプリを再起動してください。",
   "Please restart {{device}} and try again in a state close to your smartphone. If this happens again, please try restarting your smartphone.":

@@ -26,5 +26,7 @@ export const bluetoothTexts = {
   "Connecting to Wi-Fi": "Wi-Fiに接続しています",
   "Registering this {{device}}": "{{device}}を登録しています",
   "Timeout occurred while connecting to Wi-Fi": "Wi-Fiへの接続がタイムアウトしました",
+  "Please check the password, and whether Tavelo Ovra is near your Wi-Fi router.":
+    "パスワードが正しいか、Tavelo OvraがWi-Fiルーターの近くにあるかを確認してください。",
   "Timeout occurred while registering {{device}}.": "{{device}}の登録がタイムアウトしました。",
 } as const;

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, Animated, View } from "react-native";
 
 import { i18n } from "@/i18n";
+import { backKey } from "@/platform/backKey";
 import { TopLayer } from "@/platform/topLayer";
 import { nativeDriver } from "@/ui/press";
 import { SubheadlineText } from "@/ui/text";
@@ -19,6 +20,8 @@ interface LoadingOverlayProps {
 export function LoadingOverlay({ visible, caption }: LoadingOverlayProps) {
   // A sheet that opened now would cover the overlay.
   useTurn(visible, true);
+  // In the browser a dialog takes the back key only once it has faded in.
+  useEffect(() => (visible ? backKey.subscribe(() => true) : undefined), [visible]);
   return visible ? (
     <TopLayer label={i18n.t("Please wait")}>
       <Waiting caption={caption} />

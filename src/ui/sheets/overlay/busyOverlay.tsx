@@ -1,6 +1,4 @@
-import { useEffect, useSyncExternalStore } from "react";
-
-import { backKey } from "@/platform/backKey";
+import { useSyncExternalStore } from "react";
 
 import { LoadingOverlay } from "./LoadingOverlay";
 
@@ -31,7 +29,5 @@ function subscribe(listener: () => void) {
 /** The application renders this once, at its root. */
 export function BusyOverlayHost() {
   const isHeld = useSyncExternalStore(subscribe, () => holders.size > 0);
-  // In the browser a dialog takes the back key only once it has faded in.
-  useEffect(() => (isHeld ? backKey.subscribe(() => true) : undefined), [isHeld]);
   return <LoadingOverlay visible={isHeld} />;
 }
