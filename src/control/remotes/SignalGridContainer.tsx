@@ -29,7 +29,7 @@ interface MadeOrder {
 export function SignalGridContainer({ appliance, edit }: SignalGridContainerProps) {
   const dispatch = useAppDispatch();
   const send = useSend();
-  const { run } = useRequest({ overlay: "late" });
+  const { run } = useRequest();
   const [isMoving, setIsMoving] = useState(false);
   const [made, setMade] = useState<MadeOrder>();
   const signals = made?.of === appliance.signals ? made.signals : appliance.signals;

@@ -10,7 +10,7 @@ const NewsModal = lazyView(async () => (await import("../news")).NewsModal);
 export function HomeNews() {
   const dispatch = useAppDispatch();
   const news = useAppSelector(({ account }) => account.news);
-  const { run } = useRequest({ overlay: "late", onRefreshFailure: "nothing" });
+  const { run } = useRequest({ onRefreshFailure: "nothing" });
   const close = (version: string) =>
     void run({ write: () => dispatch(readNews()), refresh: () => logEvent(popUpCloseEvent(version)) });
   return news && news.length > 0 ? <NewsModal news={news} onNewsClosed={close} /> : null;

@@ -53,7 +53,7 @@ export function HomeWithHubs() {
   const canAddIr = useAppSelector(selectCanAddIr);
   const [isDragging, setDragging] = useState(false);
   const [scroll] = useState(createScrollWatch);
-  const { run } = useRequest({ overlay: "late" });
+  const { run } = useRequest();
 
   const onPressAdd = () => {
     const state = store.getState();

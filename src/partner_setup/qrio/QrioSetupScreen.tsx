@@ -35,8 +35,7 @@ export function QrioSetupScreen({ params: { device }, navigation }: ScreenProps<
     const answer = await doAuth(reply.url, partner);
     if (answer) dispatch(qrioAuthCode(answer.code, answer.state));
   };
-  const link = () =>
-    void run({ write: () => client.GetQrioAuthCodeUrl(), leave: authorise, overlay: "late" });
+  const link = () => void run({ write: () => client.GetQrioAuthCodeUrl(), leave: authorise });
 
   const offerKeys = async ({ data, user, has_other_account }: QrioIntegration) => {
     if (data.length === 0) tell(i18n.t("No Keys found in this Qrio Lock account"));

@@ -59,7 +59,7 @@ interface ReadQRViewProps<Code> {
 }
 
 function SesameDeviceReadQRView<Code>({ parse, otherProductMessage = "", onRead }: ReadQRViewProps<Code>) {
-  const { run } = useRequest({ overlay: "late", onFailure: showQRCodeDecodeFailureAlert });
+  const { run } = useRequest({ onFailure: showQRCodeDecodeFailureAlert });
 
   const judge = (parsed: ParseResult<Code> | undefined) => {
     const title = i18n.t("QR code is incorrect");

@@ -47,7 +47,7 @@ export function useAlexaLink(navigation: Navigation): { stage: Stage | undefined
     if (navigation.isFocused()) navigation.getParent<Navigation>().pop(2);
   };
   const onFailure = (failure: unknown) => showAPIAlert(failure, { onOKButtonPress: finish });
-  const { run } = useRequest({ onFailure, overlay: "late" });
+  const { run } = useRequest({ onFailure });
   const { data: skill } = useLoad(() => client.GetAlexaSkillStatus(), { onFailure });
   const isActivated = useActivation(accessToken, onFailure);
   const [isUnlinked, setIsUnlinked] = useState(false);

@@ -29,7 +29,7 @@ const STORES = {
 export function useRetailerApp() {
   const dispatch = useAppDispatch();
   const openLink = useOpenLink();
-  const { run } = useRequest({ overlay: "late" });
+  const { run } = useRequest();
   const store = STORES[phone.os];
 
   const offerInstallation = () =>

@@ -27,7 +27,7 @@ export function ScanOvraEListScreen({ navigation }: ScreenProps<"ScanOvraEList">
   const dispatch = useAppDispatch();
   const { peripherals, connectPeripheralID } = useAppSelector(({ blufi }) => blufi);
   const model = useAppSelector(({ setup }) => setup.selectDeviceModel);
-  const { run } = useRequest({ overlay: "late" });
+  const { run } = useRequest();
 
   // There is one connection at a time, so the old one has to end first.
   const switchTo = async (id: string) => {

@@ -13,7 +13,7 @@ function useLiveValue<Value>(
   write: (wanted: Value) => Promise<unknown>,
   options?: Parameters<typeof useRequest>[0],
 ): [shown: Value, change: (wanted: Value) => void] {
-  const { run, busy } = useRequest({ overlay: "late", ...options });
+  const { run, busy } = useRequest({ ...options });
   const [wish, setWish] = useState(stored);
   const change = (wanted: Value) =>
     void run({

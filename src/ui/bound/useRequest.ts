@@ -3,10 +3,11 @@ import { useEffect, useRef, useState } from "react";
 import { describeError } from "@/api/errors";
 import { leaveUnasked, useScreenNavigation } from "@/navigation/go";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { holdOverlay, type Overlay } from "@/ui/sheets/overlay/busyOverlay";
+import { holdOverlay } from "@/ui/sheets/overlay/busyOverlay";
 
 interface RequestOptions {
-  overlay?: Overlay;
+  /** The application is covered while the request runs, unless the screen shows by itself that it is busy. */
+  overlay?: "none";
   /** The alert for a failed write has this title, unless the cloud sends one. */
   alertTitle?: string;
   /** This handles a failed write instead of the alert. */
@@ -44,8 +45,8 @@ async function refreshAfter<Result>(result: Result, request: Request<Result>): P
  * user.
  */
 async function carryOut<Result>(request: Request<Result>): Promise<{ result: Result } | undefined> {
-  const { write, alertTitle, onFailure, overlay = "now" } = request;
-  const release = holdOverlay(overlay);
+  const { write, alertTitle, onFailure, overlay } = request;
+  const release = overlay === "none" ? undefined : holdOverlay();
   try {
     const result = await write();
     await refreshAfter(result, request);
@@ -55,7 +56,7 @@ async function carryOut<Result>(request: Request<Result>): Promise<{ result: Res
     else showAPIAlert(failure, { title: alertTitle });
     return undefined;
   } finally {
-    release();
+    release?.();
   }
 }
 

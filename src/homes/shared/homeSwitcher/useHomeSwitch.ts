@@ -18,7 +18,7 @@ export function useHomeSwitch({ onAfterHomeSwitched }: HomeSwitchOptions = {}) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const { showActionSheetWithOptions } = useActionSheet();
-  const { run } = useRequest({ overlay: "late" });
+  const { run } = useRequest();
   const hasChoice = useAppSelector((state) => state.account.homes.length > 1);
 
   const switchHome = (home: Home) =>

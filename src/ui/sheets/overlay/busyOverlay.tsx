@@ -2,16 +2,12 @@ import { useSyncExternalStore } from "react";
 
 import { LoadingOverlay } from "./LoadingOverlay";
 
-/** The overlay takes the touches at once. "late" means the same as "now": every overlay shows only after a moment. */
-export type Overlay = "now" | "late" | "none";
-
 const holders = new Set<object>();
 const listeners = new Set<() => void>();
 const announce = () => listeners.forEach((listener) => listener());
 
 /** Covers the application until the returned function is called. */
-export function holdOverlay(overlay: Overlay): () => void {
-  if (overlay === "none") return () => {};
+export function holdOverlay(): () => void {
   const holder = {};
   holders.add(holder);
   announce();
