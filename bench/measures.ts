@@ -12,14 +12,17 @@ export interface Crowd {
   reply: string;
 }
 
-/** Loads the "crowd" household into the simulator and asks the cloud which appliance comes first. */
-export async function loadCrowd({ url }: RunningSimulator): Promise<Crowd> {
-  const json = async (path: string, init?: RequestInit) => (await fetch(`${url}${path}`, init)).json();
-  const { token, link } = await json("/panel/api/world", {
+const tellPanel = ({ url }: RunningSimulator, path: string, body: object) =>
+  fetch(`${url}/panel/api/${path}`, {
     method: "POST",
     headers: { "content-type": "application/json" },
-    body: JSON.stringify({ name: "crowd" }),
+    body: JSON.stringify(body),
   });
+
+/** Loads the "crowd" household into the simulator and asks the cloud which appliance comes first. */
+export async function loadCrowd(simulator: RunningSimulator): Promise<Crowd> {
+  const { url } = simulator;
+  const { token, link } = await (await tellPanel(simulator, "world", { name: "crowd" })).json();
   const fields = "fields=user,devices,controls,account,updatable_devices,electricity,widgets,news";
   const headers = { authorization: `Bearer ${token}` };
   const reply = await (await fetch(`${url}/api/3/dashboard?${fields}`, { headers })).text();
@@ -85,11 +88,16 @@ export async function launches(browser: Browser, url: string, crowd: Crowd, runs
     const page = await coldPage(context);
     times.cold.push(await seenAfter(page, () => page.goto(url)));
     await page.waitForTimeout(1000);
-    heaps.push(await usedHeap(page));
     times.reload.push(await seenAfter(page, () => page.reload()));
     await slowDown(page, 4);
     times.slow.push(await seenAfter(page, () => page.reload()));
     await page.close();
+    // The collection would also empty the engine's code cache, so the heap is measured in a page of its own.
+    const other = await coldPage(context);
+    await seenAfter(other, () => other.goto(url));
+    await other.waitForTimeout(1000);
+    heaps.push(await usedHeap(other));
+    await other.close();
   }
   await context.close();
   return {
@@ -98,6 +106,32 @@ export async function launches(browser: Browser, url: string, crowd: Crowd, runs
     slow: median(times.slow),
     heap: median(heaps),
   };
+}
+
+/** Measures reloads with a cloud that takes `delay` milliseconds for each request of a launch. */
+export async function distantLaunch(
+  browser: Browser,
+  simulator: RunningSimulator,
+  crowd: Crowd,
+  runs: number,
+  delay: number,
+): Promise<number> {
+  const context = await signedIn(browser, crowd);
+  const page = await context.newPage();
+  await seenAfter(page, () => page.goto(simulator.url));
+  const requests: { method: string; path: string }[] = await (
+    await fetch(`${simulator.url}/panel/api/requests`)
+  ).json();
+  const kinds = new Map(requests.map(({ method, path }) => [`${method} ${path}`, { method, path }]));
+  for (const kind of kinds.values())
+    await tellPanel(simulator, "faults", { ...kind, delay, times: 1_000_000 });
+  const times: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    await page.waitForTimeout(1000);
+    times.push(await seenAfter(page, () => page.reload()));
+  }
+  await context.close();
+  return median(times);
 }
 
 export async function usedHeap(page: Page): Promise<number> {
@@ -184,19 +218,16 @@ export async function repaints(
   simulator: RunningSimulator,
   crowd: Crowd,
   runs: number,
+  os: "android" | "ios",
 ): Promise<{ card: Repaints; text: Repaints; burst: number }> {
   const context = await signedIn(browser, crowd);
   await context.addInitScript(listenForReadings);
   const page = await context.newPage();
-  await seenAfter(page, () => page.goto(simulator.url));
+  await seenAfter(page, () => page.goto(`${simulator.url}/?os=${os}`));
   await page.waitForTimeout(3000);
 
   const measure = (val: number) =>
-    fetch(`${simulator.url}/panel/api/reading`, {
-      method: "POST",
-      headers: { "content-type": "application/json" },
-      body: JSON.stringify({ device: crowd.hub.id, metric: "te", val }),
-    });
+    tellPanel(simulator, "reading", { device: crowd.hub.id, metric: "te", val });
   const often = async (): Promise<Repaints> => {
     const times: number[] = [];
     for (let run = 0; run < runs; run++) {

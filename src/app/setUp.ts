@@ -27,6 +27,7 @@ import { appLinkingReducer, homeReducer, zeelReducer } from "@/settings/state";
 import { fotaReducer, setupReducer } from "@/setup/state";
 import { captureTestUserError } from "@/store/actions/serverStatus";
 import { zendeskSSOLink } from "@/store/actions/support";
+import { whenReadingsAreDue } from "@/store/persistence/whenIdle";
 import { setServices } from "@/store/services";
 import { configureStore, type FeatureReducers, store } from "@/store/store";
 import { retryFailedViews } from "@/ui/screen/ErrorBoundary";
@@ -55,20 +56,22 @@ const features: FeatureReducers = {
 
 const country = () => store.getState().account.user?.country;
 
-/** Home-screen widgets and the watch read the account from a directory that they share with the application. */
+/**
+ * Home-screen widgets and the watch read the account from a directory that they share with the application.
+ * Writing it takes long in a large home, so it is written as rarely as sensor readings are saved.
+ */
 function mirrorAccount(): void {
   let mirrored: unknown;
-  let text = "";
-  store.subscribe(() => {
-    const { account } = store.getState();
-    if (account === mirrored) return;
-    mirrored = account;
-    const now = JSON.stringify(account);
-    if (now !== text)
-      sharedDirectory
-        .writeSyncedDirectory("account", now)
-        .catch(logFailure("the account was not mirrored:", "warn"));
-    text = now;
+  let isDue = false;
+  store.subscribe(async () => {
+    if (isDue || store.getState().account === mirrored) return;
+    isDue = true;
+    await whenReadingsAreDue();
+    isDue = false;
+    mirrored = store.getState().account;
+    await sharedDirectory
+      .writeSyncedDirectory("account", JSON.stringify(mirrored))
+      .catch(logFailure("the account was not mirrored:", "warn"));
   });
 }
 

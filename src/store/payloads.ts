@@ -61,7 +61,12 @@ declare module "./action" {
     Devices: { homeId: string; devices: Device[] };
     Device: { device: Device };
     UpdateProfile: Profile;
-    Automations: { automations: Rules; geofenceAutomationsFromEachHome: Automation[] };
+    Automations: {
+      automations: Rules;
+      geofenceAutomationsFromEachHome: Automation[];
+      /** This is absent when the user's own change is stored. */
+      isFetched?: true;
+    };
     Discover: { discover: Discover };
     UpdateSettings: { settings: AccountSettings };
     UpdateSelectedTheme: { selectedTheme: SelectedTheme; currentTheme: ShownTheme };

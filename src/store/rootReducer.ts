@@ -4,8 +4,14 @@ import type { AppReducer, RestoredAction } from "./action";
 import { ActionType } from "./actionTypes";
 import { formReducer } from "./form/formReducer";
 import { accountReducer } from "./reducers/account";
+import { isWrite } from "./reducers/isWrite";
 import * as session from "./reducers/session";
 import { type AccountState, type AuthState, initialSlices, type RootState, type Slices } from "./rootState";
+
+const still =
+  <State>(initial: State): AppReducer<State> =>
+  (state = initial) =>
+    state;
 
 const coreReducers = {
   auth: session.authReducer,
@@ -13,6 +19,7 @@ const coreReducers = {
   emailAuth: session.emailAuthReducer,
   form: formReducer,
   account: accountReducer,
+  accountWrites: still(0),
   stream: session.streamReducer,
   startup: session.startupReducer,
   serverStatus: session.serverStatusReducer,
@@ -24,11 +31,6 @@ type FeatureKey = Exclude<keyof Slices, keyof typeof coreReducers>;
 
 /** Each subsystem's `state/` folder supplies its reducers. */
 export type FeatureReducers = { [Key in FeatureKey]: AppReducer<Slices[Key]> };
-
-const still =
-  <State>(initial: State): AppReducer<State> =>
-  (state = initial) =>
-    state;
 
 /** Holds the features' slices at their initial values until `app/` has handed in their reducers. */
 export const stillFeatures = Object.fromEntries(
@@ -59,6 +61,9 @@ export function createRootReducer(features: FeatureReducers): AppReducer<RootSta
       const { auth, isAccountRestored } = state;
       return reduceSlices({ auth, isAccountRestored } as RootState, action);
     }
-    return reduceSlices(state, action);
+    const next = reduceSlices(state, action);
+    return state && isWrite(action, state.account, next.account)
+      ? { ...next, accountWrites: state.accountWrites + 1 }
+      : next;
   };
 }

@@ -40,6 +40,8 @@ export interface Slices {
   emailAuth: session.EmailAuthState;
   form: FormState;
   account: AccountState;
+  /** This counts the outcomes of commands and writes that were stored in the account. */
+  accountWrites: number;
   homeSetting: setup.HomeSettingState;
   setup: setup.SetupState;
   stream: session.StreamState;
@@ -73,6 +75,7 @@ export const initialSlices: Slices = {
   emailAuth: session.initialEmailAuthState,
   form: initialFormState,
   account: initialAccountState,
+  accountWrites: 0,
   homeSetting: setup.initialHomeSettingState,
   setup: setup.initialSetupState,
   stream: session.initialStreamState,

@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { File, Paths } from "expo-file-system";
 import { Image } from "expo-image";
 import { AppRegistry } from "react-native";
@@ -6,6 +7,7 @@ import { analytics } from "@/platform/analytics";
 import { crashReporter } from "@/platform/crashReporter";
 import { geofences } from "@/platform/geofences";
 import { network } from "@/platform/network";
+import { storage } from "@/platform/storage";
 
 import {
   device,
@@ -145,8 +147,30 @@ onIos("keeps the watch and the widgets informed", async () => {
   emit("RNWatch", "WatchReceiveMessage", { id: "question", message: "appRequestInfo" });
   expect(native("RNWatch", "replyToMessageWithId")).toHaveBeenCalledWith("question", info);
 
+  emit("AppState", "appStateDidChange", { app_state: "inactive" });
+  await settle();
+  emit("AppState", "appStateDidChange", { app_state: "active" });
   const [shared] = Object.values(Paths.appleSharedContainers);
   expect(JSON.parse(await new File(shared!, "account.json").text()).home.id).toBe("home-tokyo");
+});
+
+onAndroid("stores records of any size, and keeps the old one until the new one is complete", async () => {
+  await AsyncStorage.setItem("album", "from an earlier release");
+  expect(await storage.getItem("album")).toBe("from an earlier release");
+  const large = "x".repeat(3_000_000);
+  await storage.setItem("album", large);
+  expect(await AsyncStorage.getItem("album")).toBeNull();
+
+  const write = native("ExponentFileSystem", "writeAsStringAsync");
+  const complete = write.getMockImplementation()!;
+  write.mockImplementationOnce(async (uri: string, text: string) => {
+    await complete(uri, text.slice(0, 5));
+    throw new Error("the process died");
+  });
+  await expect(storage.setItem("album", "too short")).rejects.toThrow("died");
+  expect(await storage.getItem("album")).toBe(large);
+  await storage.removeItem("album");
+  expect(await storage.getItem("album")).toBeNull();
 });
 
 onAndroid("closes an action sheet with the back key", async () => {

@@ -1,8 +1,7 @@
-import { TransitionPresets } from "@react-navigation/stack";
-
 import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
 import { SettingIconButton } from "@/ui/bound";
 import { createStack } from "@/ui/stack";
+import { sheet } from "@/ui/stack/sheet";
 
 import { DiscoverNewsScreen } from "./news/DiscoverNewsScreen";
 import { DiscoverScreen } from "./page/DiscoverScreen";
@@ -19,7 +18,7 @@ export default createStack(
       screen: DiscoverNewsScreen,
       title: "Latest news",
       left: "close",
-      options: { ...TransitionPresets.ModalSlideFromBottomIOS, animation: "slide_from_bottom" },
+      options: sheet,
     },
   },
   { kind: "card" },

@@ -1,20 +1,17 @@
 import { type StackNavigationOptions, TransitionPresets } from "@react-navigation/stack";
 
 import type { RootRouteGroup } from "@/navigation/rootRoutes";
+import { sheet } from "@/ui/stack/sheet";
 
 const plain: StackNavigationOptions = { animation: "none" };
 
-const sheet: StackNavigationOptions = {
-  ...TransitionPresets.ModalSlideFromBottomIOS,
-  presentation: "modal",
-  animation: "slide_from_bottom",
-};
+const modal: StackNavigationOptions = { ...sheet, presentation: "modal" };
 
 export const GROUP_OPTIONS: Record<RootRouteGroup, StackNavigationOptions> = {
   tabs: plain,
   signIn: plain,
-  modal: sheet,
+  modal,
   fade: { presentation: "card", animation: "fade" },
   card: { ...TransitionPresets.SlideFromRightIOS, presentation: "card", animation: "slide_from_right" },
-  serverMessage: { ...sheet, gestureEnabled: false },
+  serverMessage: { ...modal, gestureEnabled: false },
 };

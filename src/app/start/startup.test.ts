@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
 import { APIClientUnsuccessfulResponseError } from "@/api/errors";
@@ -6,9 +6,9 @@ import { Dashboard, toSettings } from "@/model/home";
 import { GlobalNav } from "@/navigation/globalNav";
 import { ActionType } from "@/store/actionTypes";
 import { emptyRules } from "@/store/rootState";
-import { type Services, setServices } from "@/store/services";
+import { type Services, services, setServices } from "@/store/services";
 import { store } from "@/store/store";
-import { homeDashboardJson, homeJson, loginDone } from "@/store/testing";
+import { deviceJson, homeDashboardJson, homeJson, loginDone } from "@/store/testing";
 
 import { prepareAccountDataIfNeed, startup } from "./startup";
 
@@ -45,13 +45,72 @@ beforeEach(() => {
 it("the start fetches everything of an account, and the settings while they lack a home", async () => {
   login("aki@example.com");
   await store.dispatch(startup());
-  const all = ["unit f", "dashboard", "automations", "geofences", "settings", "discover", "energy"];
-  expect(asked).toEqual(all);
+  const all = ["dashboard", "geofences", "automations", "settings", "discover", "energy"];
+  expect(asked).toEqual(["unit f", ...all]);
   expect(store.getState()).toMatchObject({ startup: { startupAt: 1000 }, account: { home: { id: "one" } } });
 
   asked.length = 0;
   await store.dispatch(prepareAccountDataIfNeed());
-  expect(asked).toEqual(["unit c", ...all.slice(1).filter((name) => name !== "settings")]);
+  expect(asked[0]).toBe("unit c");
+  expect(new Set(asked.slice(1))).toEqual(new Set(all.filter((name) => name !== "settings")));
+  expect(asked).toHaveLength(all.length);
+});
+
+it("with a stored home nothing waits for an earlier answer", async () => {
+  login("aki@example.com");
+  await store.dispatch(startup());
+  asked.length = 0;
+  const silence = () => new Promise<never>(() => {});
+  GetDashboard.mockImplementation(silence);
+  void store.dispatch(prepareAccountDataIfNeed());
+  await vi.waitFor(() =>
+    expect(asked.toSorted()).toEqual(["automations", "discover", "energy", "geofences", "unit c"]),
+  );
+});
+
+describe("what the dashboard names anew", () => {
+  const energyHub = (id: string) => deviceJson(id, { serial_number: "9W100000000001" });
+  const withHubs = (home: string, ...ids: string[]) =>
+    new Dashboard({ user: {}, homes: [homeDashboardJson(home, { devices: ids.map(energyHub) })] }, home);
+  /** The cloud refuses whatever is asked about a home or hub that is gone. */
+  const unlessGone =
+    <Answer>(answer?: Answer) =>
+    async (id: unknown) => {
+      if (id === "one" || id === "deleted") throw refusal(404);
+      return answer as Answer;
+    };
+  const graphs = vi.fn<Services["energyGraphUIFetch"]>();
+
+  beforeEach(async () => {
+    login("aki@example.com");
+    GetDashboard.mockResolvedValueOnce(withHubs("one", "deleted"));
+    graphs.mockReset().mockResolvedValue();
+    setServices({ ...services(), energyGraphUIFetch: graphs });
+    await store.dispatch(startup());
+    graphs.mockClear();
+  });
+
+  it("a hub that was added elsewhere gets its energy", async () => {
+    GetDashboard.mockResolvedValueOnce(withHubs("one", "deleted", "added"));
+    await store.dispatch(prepareAccountDataIfNeed());
+    expect(graphs.mock.calls.map(([id]) => id)).toContain("added");
+  });
+
+  it("a home and a hub that were deleted elsewhere don't end the start", async () => {
+    GetDashboard.mockResolvedValueOnce(withHubs("two", "hub"));
+    vi.spyOn(client, "GetAutomations").mockImplementation(unlessGone(emptyRules()));
+    const GetDiscover = vi.spyOn(client, "GetDiscover").mockImplementation(unlessGone());
+    graphs.mockImplementation(unlessGone());
+    await store.dispatch(prepareAccountDataIfNeed());
+    expect(store.getState().account.home?.id).toBe("two");
+    expect(GetDiscover).toHaveBeenLastCalledWith("two");
+  });
+
+  it("any other refusal ends it", async () => {
+    GetDashboard.mockResolvedValueOnce(withHubs("one", "deleted"));
+    graphs.mockRejectedValue(refusal(500));
+    await expect(store.dispatch(prepareAccountDataIfNeed())).rejects.toThrow("no");
+  });
 });
 
 it("nothing is fetched without an account, or while a first set-up is in front", async () => {

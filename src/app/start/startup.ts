@@ -7,6 +7,7 @@ import { statusBar } from "@/platform/statusBar";
 import { Actions } from "@/store/action";
 import {
   checkOSPermissions,
+  energyHubs,
   fetchDashboardWithAutomations,
   fetchDiscover,
   fetchSettings,
@@ -18,18 +19,39 @@ import { logout, stateExistsUser } from "@/store/actions/sign_in/session";
 import type { AppThunk } from "@/store/hooks";
 import { services } from "@/store/services";
 
+/** Fetches what belongs to the current home and is not in the dashboard. */
+const fetchAroundHome = (): AppThunk => async (dispatch) => {
+  await Promise.all([dispatch(fetchDiscover()), dispatch(initEnergy({ needTodayHomeEnergy: true }))]);
+};
+
+/** Nothing waits for the dashboard, unless that names another home or other energy hubs than the stored one. */
+const fetchHomes =
+  (withSettings?: boolean): AppThunk =>
+  async (dispatch, getState) => {
+    const { home } = getState().account;
+    const askedAbout = () =>
+      [getState().account.home, ...energyHubs(getState())].map((record) => record?.id).join();
+    const stored = askedAbout();
+    const early = home && dispatch(fetchAroundHome());
+    // The cloud refuses requests about a home or hub that was deleted elsewhere, which must not end the start.
+    early?.catch(() => {});
+    await Promise.all([withSettings && dispatch(fetchSettings()), dispatch(fetchDashboardWithAutomations())]);
+    await Promise.all([
+      dispatch(fetchSettingsOfNewHomes()),
+      askedAbout() === stored ? early : dispatch(fetchAroundHome()),
+    ]);
+  };
+
 /** Fetches everything that the screens of an account show; the first failure ends it. */
 export const prepareAccountData =
   (withSettings?: boolean): AppThunk =>
   async (dispatch, getState) => {
-    await informWatch(getState());
     client.SetTempUnitHeader(getState().account.user?.temp_unit ?? "c");
-    await dispatch(checkOSPermissions());
-    if (withSettings) await dispatch(fetchSettings());
-    await dispatch(fetchDashboardWithAutomations());
-    await dispatch(fetchSettingsOfNewHomes());
-    await dispatch(fetchDiscover());
-    await dispatch(initEnergy({ needTodayHomeEnergy: true }));
+    await Promise.all([
+      informWatch(getState()),
+      dispatch(checkOSPermissions()),
+      dispatch(fetchHomes(withSettings)),
+    ]);
   };
 
 /** With the third root route in front, a first set-up is on the screen and must not be disturbed. */

@@ -4,14 +4,17 @@ import { client } from "@/api/client";
 import { Automation } from "@/model/automation";
 import { Dashboard, toSettings } from "@/model/home";
 
+import { Actions } from "../action";
 import { ActionType } from "../actionTypes";
 import { emptyRules } from "../rootState";
 import type { Services } from "../services";
 import {
+  applianceItem,
   createTestStore,
   deviceJson,
   homeDashboardJson,
   homeJson,
+  lightJson,
   locationAutomationJson,
   loginDone,
 } from "../testing";
@@ -104,6 +107,122 @@ test("a refresh that ends after the user has gone to another home leaves them th
   await Promise.all(refreshes);
   expect(store.getState().account).toMatchObject({ home: { id: "two" }, homes: [{}, {}] });
   expect(store.getState().account.rules.home_appliances).toBe(ofTwo.home_appliances);
+});
+
+describe("what was stored after the question stays", () => {
+  /** Every request waits until the test answers it. */
+  function answerLater<Answer>(method: { mockImplementation(ask: () => Promise<Answer>): unknown }) {
+    const waiting: ((answer: Answer) => void)[] = [];
+    method.mockImplementation(() => new Promise((resolve) => waiting.push(resolve)));
+    return async (request: number, answer: Answer) => {
+      await vi.waitFor(() => expect(waiting.length).toBeGreaterThan(request));
+      waiting[request]?.(answer);
+    };
+  }
+
+  const withLight = (power: string) => {
+    const controls = [applianceItem({ ...lightJson("light"), light: { buttons: [], state: { power } } })];
+    return new Dashboard({ user: {}, homes: [homeDashboardJson("one", { controls })] }, "one");
+  };
+  const light = () => JSON.parse(JSON.stringify(store.getState().account.homes))[0].dashboard.controls[0];
+  const press = (power: string) =>
+    store.dispatch(Actions.LightState({ applianceId: "light", state: { power } as never }));
+  const rulesOf = (...ids: string[]) => ({
+    ...emptyRules(),
+    home_appliances: ids.map((id) => new Automation(locationAutomationJson(id))),
+  });
+  const rules = () => store.getState().account.rules.home_appliances.map(({ id }) => id);
+  const saveRules = (...ids: string[]) =>
+    store.dispatch(
+      Actions.Automations({ automations: rulesOf(...ids), geofenceAutomationsFromEachHome: [] }),
+    );
+
+  beforeEach(async () => {
+    login("token");
+    GetDashboard.mockResolvedValue(withLight("off"));
+    await store.dispatch(fetching.fetchDashboard());
+  });
+
+  test.each([
+    ["dashboard", () => fetching.fetchDashboard()],
+    ["dashboard with automations", () => fetching.fetchDashboardWithAutomations()],
+  ])("a %s that may lack a command is asked for again", async (_, fetch) => {
+    const answer = answerLater(GetDashboard);
+    const refresh = store.dispatch(fetch() as ReturnType<typeof fetching.fetchDiscover>);
+    await vi.waitFor(() => expect(GetDashboard).toHaveBeenCalledTimes(2));
+    press("on");
+    const powers: string[] = [];
+    store.subscribe(() => powers.push(light().payload.light.state.power));
+    await answer(0, withLight("off"));
+    await answer(1, withLight("on"));
+    await refresh;
+    expect(new Set(powers)).toEqual(new Set(["on"]));
+  });
+
+  test("a home that never rests is not asked for ever", async () => {
+    GetDashboard.mockImplementation(async () => {
+      press("on");
+      return withLight("off");
+    });
+    await store.dispatch(fetching.fetchDashboard());
+    expect(light().payload.light.state.power).toBe("on");
+    expect(GetDashboard.mock.calls.length).toBeLessThan(6);
+  });
+
+  test("of two dashboards the one that was asked for last", async () => {
+    const answer = answerLater(GetDashboard);
+    GetAutomations.mockResolvedValue(rulesOf("fetched"));
+    const refreshes = [fetching.fetchDashboardWithAutomations(), fetching.fetchDashboard()].map((refresh) =>
+      store.dispatch(refresh as ReturnType<typeof fetching.fetchDiscover>),
+    );
+    await answer(1, withLight("on"));
+    await refreshes[1];
+    await answer(0, withLight("off"));
+    await refreshes[0];
+    expect(light().payload.light.state.power).toBe("on");
+    expect(rules()).toEqual(["fetched"]);
+    expect(GetDashboard).toHaveBeenCalledTimes(3);
+  });
+
+  test.each([
+    ["alone", () => fetching.fetchAutomations()],
+    ["with the dashboard", () => fetching.fetchDashboardWithAutomations()],
+  ])("automations, fetched %s", async (_, fetch) => {
+    const answer = answerLater(GetAutomations);
+    const refresh = store.dispatch(fetch() as ReturnType<typeof fetching.fetchDiscover>);
+    await vi.waitFor(() => expect(GetAutomations).toHaveBeenCalled());
+    saveRules("old", "saved");
+    await answer(0, rulesOf("old"));
+    await vi.waitFor(() => expect(GetAutomations).toHaveBeenCalledTimes(2));
+    expect(rules()).toEqual(["old", "saved"]);
+    await answer(1, rulesOf("old", "saved", "new"));
+    await refresh;
+    expect(rules()).toEqual(["old", "saved", "new"]);
+  });
+
+  test("geofences are not registered from automations that are out of date", async () => {
+    const answer = answerLater(GetGeofences);
+    const refreshes = [fetching.fetchAutomations(), fetching.fetchAutomations()].map((refresh) =>
+      store.dispatch(refresh),
+    );
+    await answer(1, []);
+    await refreshes[1];
+    await answer(0, [new Automation(locationAutomationJson("deleted"))]);
+    await refreshes[0];
+    expect(store.getState().account.geofenceAutomationsFromEachHome).toEqual([]);
+    expect(services.syncGeofences.mock.calls.flatMap(([automations]) => automations)).toEqual([]);
+  });
+
+  test("a home's new name outlasts older settings", async () => {
+    const answer = answerLater(FetchSettings);
+    const home = { ...withLight("off").home, name: "New" };
+    const refresh = store.dispatch(fetching.fetchSettings());
+    store.dispatch(Actions.UpdateHome({ home }));
+    await answer(0, toSettings({ homes: [homeJson("one")] }));
+    await answer(1, toSettings({ homes: [homeJson("one", { name: "New" })] }));
+    await refresh;
+    expect(store.getState().account.home?.name).toBe("New");
+  });
 });
 
 test("a refresh that is under way at a logout doesn't bring the geofences back", async () => {

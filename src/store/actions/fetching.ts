@@ -1,6 +1,7 @@
 import { client } from "@/api/client";
 import { describeError } from "@/api/errors";
 import type { Automation } from "@/model/automation";
+import type { Device } from "@/model/device";
 import type { AccountSettings, Dashboard, Home, User } from "@/model/home";
 
 import { Actions } from "../action";
@@ -8,6 +9,7 @@ import { type AppThunk, emptyRules, type RootState, type Rules } from "../rootSt
 import { filterAutomationsByUser, getHomeDashboard } from "../selectors";
 import type { Services } from "../services";
 import { toLocalDay } from "../toLocalDay";
+import { askNewest } from "./askNewest";
 import { refreshed } from "./failures";
 import { checkServerStatusShowModalIfTrouble } from "./serverStatus";
 import { holdLogin, stateHaveToken } from "./sign_in/login";
@@ -47,70 +49,72 @@ export const fetchDashboardWithAutomations =
   (homeId?: string): AppThunk =>
   async (dispatch, getState, services) => {
     if (!stateHaveToken(getState())) return;
-    const isSameLogin = holdLogin(getState);
-    const homeGoneTo = holdHome(getState);
-    const wanted = homeId || getState().account.home?.id || "";
-    const dashboard = await client.GetDashboard(wanted);
-    const automations = await client.GetAutomations(dashboard.home.id);
-    const located = await client.GetGeofenceAutomationsFromEachHome();
-    if (!isSameLogin()) return;
-    const geofenceAutomationsFromEachHome = await syncGeofences(
-      services,
-      located,
-      homesOf(dashboard),
-      dashboard.user ?? {},
-    );
-    if (!isSameLogin()) return;
-    const home = homeGoneTo(dashboard);
-    dispatch(
-      Actions.Dashboard({
-        dashboard,
-        home,
-        // The fetched automations belong to the requested home, so they are dropped if the user has switched
-        // homes.
-        ...(!home && { automations }),
-        geofenceAutomationsFromEachHome,
-      }),
-    );
+    await askNewest(getState, async (mayStore) => {
+      const homeGoneTo = holdHome(getState);
+      const wanted = homeId || getState().account.home?.id || "";
+      // The stored home may have been deleted elsewhere, and then its automations can't be fetched.
+      const rulesOfWanted = wanted ? client.GetAutomations(wanted) : undefined;
+      rulesOfWanted?.catch(() => {});
+      const [dashboard, located] = await Promise.all([
+        client.GetDashboard(wanted),
+        client.GetGeofenceAutomationsFromEachHome(),
+      ]);
+      const { home: shown, user = {} } = dashboard;
+      const rules = await ((shown.id === wanted && rulesOfWanted) || client.GetAutomations(shown.id));
+      const synced =
+        mayStore("automations") && (await syncGeofences(services, located, homesOf(dashboard), user));
+      const home = homeGoneTo(dashboard);
+      const fetched = synced &&
+        mayStore("automations") && {
+          // The fetched automations belong to the requested home, so they are dropped if the user has switched
+          // homes.
+          automations: home ? getState().account.rules : rules,
+          geofenceAutomationsFromEachHome: synced,
+        };
+      if (mayStore("dashboard")) dispatch(Actions.Dashboard({ dashboard, home, ...fetched }));
+      else if (fetched) dispatch(Actions.Automations({ ...fetched, isFetched: true }));
+    });
   };
 
 export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => async (dispatch, getState) => {
   if (!stateHaveToken(getState())) return undefined;
-  const isSameLogin = holdLogin(getState);
-  const homeGoneTo = holdHome(getState);
-  const dashboard = await client.GetDashboard(getState().account.home?.id ?? "");
-  if (!isSameLogin()) return undefined;
-  dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard) }));
-  return dashboard;
+  return askNewest(getState, async (mayStore) => {
+    const homeGoneTo = holdHome(getState);
+    const dashboard = await client.GetDashboard(getState().account.home?.id ?? "");
+    if (mayStore("dashboard")) dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard) }));
+    return dashboard;
+  });
 };
 
 export const fetchAutomations = (): AppThunk<Promise<Rules>> => async (dispatch, getState, services) => {
   console.log("fetch automations");
   if (!stateHaveToken(getState())) return emptyRules();
-  const isSameLogin = holdLogin(getState);
-  const homeId = getState().account.home?.id;
-  const [automations, located] = await Promise.all([
-    client.GetAutomations(homeId ?? ""),
-    client.GetGeofenceAutomationsFromEachHome(),
-  ]);
-  if (!isSameLogin()) return emptyRules();
-  const { user } = getState().account;
-  const geofenceAutomationsFromEachHome = user
-    ? await syncGeofences(services, located, homesOf(getState().account), user)
-    : located;
-  if (!isSameLogin()) return emptyRules();
-  // A late answer for a home that the user has left would take the place of the new home's.
-  if (getState().account.home?.id === homeId)
-    dispatch(Actions.Automations({ automations, geofenceAutomationsFromEachHome }));
-  return automations;
+  return askNewest(getState, async (mayStore) => {
+    const homeId = getState().account.home?.id;
+    const [automations, located] = await Promise.all([
+      client.GetAutomations(homeId ?? ""),
+      client.GetGeofenceAutomationsFromEachHome(),
+    ]);
+    // A late answer for a home that the user has left would take the place of the new home's.
+    const isWanted = () => getState().account.home?.id === homeId && mayStore("automations");
+    if (!isWanted()) return automations;
+    const { user } = getState().account;
+    const geofenceAutomationsFromEachHome = user
+      ? await syncGeofences(services, located, homesOf(getState().account), user)
+      : located;
+    if (isWanted())
+      dispatch(Actions.Automations({ automations, geofenceAutomationsFromEachHome, isFetched: true }));
+    return automations;
+  });
 };
 
 export const fetchSettings = (): AppThunk<Promise<AccountSettings>> => async (dispatch, getState) => {
-  const isSameLogin = holdLogin(getState);
   try {
-    const settings = await client.FetchSettings();
-    if (isSameLogin()) dispatch(Actions.UpdateSettings({ settings }));
-    return settings;
+    return await askNewest(getState, async (mayStore) => {
+      const settings = await client.FetchSettings();
+      if (mayStore("settings")) dispatch(Actions.UpdateSettings({ settings }));
+      return settings;
+    });
   } catch (failure) {
     console.error("Fetch Settings:", describeError(failure));
     void dispatch(checkServerStatusShowModalIfTrouble());
@@ -153,6 +157,11 @@ export const readNews = (): AppThunk => async (dispatch) => {
   await dispatch(fetchDashboard());
 };
 
+export const energyHubs = (state: RootState): Device[] =>
+  getHomeDashboard(state, state.account.home?.id).dashboard.devices.filter((device) =>
+    device.isPowerManagement(),
+  );
+
 interface EnergyOptions {
   force?: boolean;
   needTodayHomeEnergy?: boolean;
@@ -162,12 +171,10 @@ interface EnergyOptions {
 export const initEnergy =
   ({ force = false, needTodayHomeEnergy = false }: EnergyOptions = {}): AppThunk =>
   async (_dispatch, getState, services) => {
-    const state = getState();
-    const { devices } = getHomeDashboard(state, state.account.home?.id).dashboard;
     const day = toLocalDay(services.now());
-    const fetches = devices
-      .filter((device) => device.isPowerManagement())
-      .map(({ id }) => services.energyGraphUIFetch(id, "HOURLY", day, { force }));
+    const fetches = energyHubs(getState()).map(({ id }) =>
+      services.energyGraphUIFetch(id, "HOURLY", day, { force }),
+    );
     if (needTodayHomeEnergy) fetches.push(services.fetchTodaysHomeEnergy());
     await Promise.all(fetches);
   };

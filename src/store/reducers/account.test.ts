@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
 
 import { AirConParams } from "@/model/aircon";
-import type { HomeDashboard } from "@/model/home";
+import { Dashboard, type HomeDashboard } from "@/model/home";
 
 import type { AppAction } from "../action";
 import { ActionType } from "../actionTypes";
@@ -12,6 +12,7 @@ import {
   batteryJson,
   deviceJson,
   homeDashboard,
+  homeDashboardJson,
   lightJson,
   sceneItem,
 } from "../testing";
@@ -123,6 +124,23 @@ describe("what an event renews", () => {
     });
     expect(read(echonetLite("cell")).controls[3].payload.appliances[0].echonetlite.state.charge).toBe(50);
   });
+});
+
+test("of two readings of a sensor the newer one stays", () => {
+  const asked = new Dashboard({ homes: [homeDashboardJson("one")] }, "one");
+  const hub = (at: AccountState) => at.homes[0]!.dashboard.devices[0]!;
+  const late = { ...sensor("te").sensor, val: 3, createdAt: new Date("2024-02-29T00:00:00Z") };
+  const read = reduce(sensor("te"));
+  const refreshed = reduce({ type: ActionType.Dashboard, dashboard: asked }, read);
+  expect(hub(refreshed).newestTemperature()).toBe(25.5);
+  expect(hub(reduce({ type: ActionType.StreamSensor, sensor: late }, refreshed)).newestTemperature()).toBe(
+    25.5,
+  );
+
+  const newer = { te: { val: 21, created_at: "2024-03-01T00:05:00Z" } };
+  const devices = [deviceJson("hub", { newest_events: newer })];
+  const dashboard = new Dashboard({ homes: [homeDashboardJson("one", { devices })] }, "one");
+  expect(hub(reduce({ type: ActionType.Dashboard, dashboard }, read)).newestTemperature()).toBe(21);
 });
 
 test("an ECHONET Lite error stays until a report without one", () => {

@@ -4,7 +4,13 @@ import { emptyDashboard } from "@/model/home";
 import type { ActionOf, AppReducer } from "../action";
 import { ActionType } from "../actionTypes";
 import { type AccountState, type EchonetLiteStateError, initialAccountState } from "../rootState";
-import { applySensorEvent, changeAppliance, changeDevices, updateEchonetLiteState } from "./dashboards";
+import {
+  applySensorEvent,
+  changeAppliance,
+  changeDevices,
+  keepNewerReadings,
+  updateEchonetLiteState,
+} from "./dashboards";
 import { mapChanged } from "./mapChanged";
 
 const hasId =
@@ -18,7 +24,8 @@ function restore(state: AccountState): AccountState {
 }
 
 function takeDashboard(state: AccountState, action: ActionOf<"Dashboard">): AccountState {
-  const { homes, home, user, news, dev, splashScreen } = action.dashboard;
+  const { home, user, news, dev, splashScreen } = action.dashboard;
+  const homes = keepNewerReadings(action.dashboard.homes, state.homes);
   const received = { homes, home: action.home ?? home, user, news, dev, splashScreen };
   return {
     ...state,

@@ -8,6 +8,7 @@ import {
   type Widget,
   WidgetOvra,
 } from "@/model/home";
+import { toTime } from "@/model/values";
 
 import type { ActionOf } from "../action";
 import { mapChanged } from "./mapChanged";
@@ -96,10 +97,20 @@ type SensorEvent = ActionOf<"StreamSensor">;
 
 const SHOWN_METRICS: ReadonlySet<string> = new Set(["te", "hu", "il"]);
 
+type Readings = NonNullable<Device["newest_events"]>;
+
+/** Of two readings of the same sensor the newer stays, and of two equally old ones the one that has just arrived. */
+function mergeReadings(held: Readings = {}, arrived: Readings = {}): Readings {
+  const timeOf = (reading: Readings[string]) => toTime(reading?.created_at)?.getTime() ?? 0;
+  const newer = Object.entries(held).filter(([metric, reading]) => timeOf(reading) > timeOf(arrived[metric]));
+  return newer.length === 0 ? arrived : { ...arrived, ...Object.fromEntries(newer) };
+}
+
 function withReading(device: Device, { sensor }: SensorEvent): Device {
   if (device.id !== sensor.device.id || !SHOWN_METRICS.has(sensor.metric)) return device;
   const reading = { val: sensor.val, created_at: sensor.createdAt.toISOString() };
-  return device.with({ newest_events: { ...device.newest_events, [sensor.metric]: reading } });
+  const arrived = { ...device.newest_events, [sensor.metric]: reading };
+  return device.with({ newest_events: mergeReadings(device.newest_events, arrived) });
 }
 
 function changeWidgets(widgets: Widget[], change: (device: Device) => Device): Widget[] {
@@ -117,6 +128,16 @@ export function changeDevices(homes: HomeDashboard[], change: (device: Device) =
     const widgets = changeWidgets(dashboard.widgets, change);
     const isSame = devices === dashboard.devices && widgets === dashboard.widgets;
     return isSame ? dashboard : { ...dashboard, devices, widgets };
+  });
+}
+
+/** A hub's record from the cloud can be older than the last reading that the event stream brought. */
+export function keepNewerReadings(homes: HomeDashboard[], stored: HomeDashboard[]): HomeDashboard[] {
+  const devices = stored.flatMap(({ dashboard }) => dashboard.devices);
+  const readings = new Map(devices.map((device) => [device.id, device.newest_events]));
+  return changeDevices(homes, (device) => {
+    const newest_events = mergeReadings(readings.get(device.id), device.newest_events);
+    return newest_events === device.newest_events ? device : device.with({ newest_events });
   });
 }
 

@@ -1,4 +1,3 @@
-import { TransitionPresets } from "@react-navigation/stack";
 import { useEffect } from "react";
 
 import type { SmartEcoMode } from "@/model/appliance";
@@ -6,11 +5,12 @@ import { useScreenNavigation } from "@/navigation/go";
 import { screenOf } from "@/navigation/screens";
 import { useAppSelector } from "@/store/hooks";
 import type { Rows } from "@/ui/stack";
+import { sheet } from "@/ui/stack/sheet";
 
 const tutorial = {
   header: "sand",
   left: "close",
-  options: { ...TransitionPresets.ModalSlideFromBottomIOS, animation: "slide_from_bottom" },
+  options: sheet,
 } as const;
 
 /** These rows join the stack of an air conditioner's control screen. */

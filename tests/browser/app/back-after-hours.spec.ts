@@ -31,15 +31,17 @@ it("stands there as it was left and can be operated, while everything is fetched
   await freeze("frozen");
   await freeze("active");
   const release = await holdAnswer(app.page, "**/api/3/dashboard?*");
-  const [dashboards, rules] = [await count("/3/dashboard"), await count("/2/rules")];
+  const counts = () => Promise.all([count("/3/dashboard"), count("/2/rules")]);
+  const [dashboards, rules] = await counts();
   await toFront();
   await expect.poll(app.panel.listeners).toBe(1);
   await home().click();
   await app.page.getByRole("button", { name: "Off", exact: true }).click();
   await app.page.getByText("Successfully Sent").waitFor();
-  expect([await count("/3/dashboard"), await count("/2/rules")]).toEqual([dashboards + 1, rules]);
+  expect(await counts()).toEqual([dashboards + 1, rules + 1]);
   release();
-  await expect.poll(() => count("/2/rules")).toBe(rules + 1);
+  // The held answer is older than the light's new state, so it is asked for again.
+  await expect.poll(counts).toEqual([dashboards + 2, rules + 2]);
 });
 
 it("asks for a new login when the old one has ended meanwhile", async () => {
@@ -54,14 +56,14 @@ it("asks for a new login when the old one has ended meanwhile", async () => {
 it("keeps quiet without a network, and catches up when there is one", async () => {
   await app.panel.phone({ network: { type: "none", isConnected: false, isInternetReachable: false } });
   await app.panel.fault({ ...dashboard, drop: true, times: 2 });
-  const [dashboards, refreshes] = [await count("/3/dashboard"), await count("/2/rules")];
+  const dashboards = await count("/3/dashboard");
   await toFront();
   await home().waitFor();
   await expect.poll(() => count("/3/dashboard")).toBe(dashboards + 2);
   // An alert would come after a look at the status page.
   await quiet(app.page);
   expect(await app.page.getByRole("alertdialog").count()).toBe(0);
-  expect(await count("/2/rules")).toBe(refreshes);
+  expect(await count("/3/dashboard")).toBe(dashboards + 2);
   await app.panel.phone({ network: { type: "wifi", isConnected: true, isInternetReachable: true } });
-  await expect.poll(() => count("/2/rules")).toBe(refreshes + 1);
+  await expect.poll(() => count("/3/dashboard")).toBe(dashboards + 3);
 });

@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 
 import { leap } from "../support/clock";
 import { startApp } from "../support/journey";
+import { comeBack } from "../support/phone";
 import { drag, middleOf } from "../support/pointer";
 import type { App } from "../support/start";
 import { choose, press, sent, told } from "../support/steps";
@@ -134,4 +135,19 @@ it.each([
   await told(app.page, "Sending Error");
   await expect.poll(shownTemperature).toBe(before);
   await app.page.getByRole("button", { name: "Power Switch ON" }).waitFor();
+});
+
+it("keeps its mode when an older answer arrives", async () => {
+  const { page, panel } = app;
+  // The dashboard is stored together with the automations, so it waits for them.
+  await panel.fault({ method: "GET", path: "/2/rules", delay: 2000 });
+  const [dashboard, rules] = [/\/3\/dashboard/, /\/2\/rules/].map((path) => page.waitForResponse(path));
+  await comeBack(page);
+  await dashboard;
+  await page.getByRole("tab", { name: "Cool" }).click();
+  await told(page, "Successfully Sent");
+  await rules;
+  await page.waitForTimeout(500);
+  await dragUp();
+  await expect.poll(received).toMatchObject([{ operation_mode: "cool" }, { operation_mode: "cool" }]);
 });

@@ -7,6 +7,8 @@ jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
 
+jest.unmock("expo-file-system/legacy");
+
 const secrets = new Map<string, string>();
 
 playExpoModule("ExpoSecureStore", {
@@ -17,6 +19,16 @@ playExpoModule("ExpoSecureStore", {
 
 // The library brings a file system in memory. iOS adds a directory for each app group that the build declares.
 const files = jest.requireActual("../../../../node_modules/expo-file-system/mocks/FileSystem");
+const fileAt = (uri: string) => new files.FileSystemFile(uri);
+playExpoModule("ExponentFileSystem", {
+  documentDirectory: files.documentDirectory,
+  getInfoAsync: async (uri: string) => files.info(uri),
+  readAsStringAsync: async (uri: string) => fileAt(uri).text(),
+  writeAsStringAsync: async (uri: string, text: string) => fileAt(uri).write(text),
+  moveAsync: async ({ from, to }: { from: string; to: string }) =>
+    fileAt(from).move(fileAt(to), { overwrite: true }),
+  deleteAsync: async (uri: string) => files.info(uri).exists && fileAt(uri).delete(),
+});
 const groups: string[] = config.ios?.entitlements?.["com.apple.security.application-groups"] ?? [];
 for (const group of os === "ios" ? groups : []) {
   files.appleSharedContainers[group] = `file:///mock/${group}/`;

@@ -1,0 +1,20 @@
+import type { AppAction } from "../action";
+import { ActionType } from "../actionTypes";
+import type { AccountState } from "../rootState";
+
+/** Sensor readings are among these because they carry a time, by which the newer one is found. */
+const FETCHED: ReadonlySet<string> = new Set([
+  ActionType.Dashboard,
+  ActionType.UpdateSettings,
+  ActionType.StreamSensor,
+]);
+
+const isFetched = (action: AppAction): boolean =>
+  FETCHED.has(action.type) || (action.type === ActionType.Automations && action.isFetched === true);
+
+/** Tells the outcome of a command or a write from what was merely fetched. */
+export const isWrite = (action: AppAction, before: AccountState, after: AccountState): boolean =>
+  !isFetched(action) &&
+  (["homes", "user", "rules", "geofenceAutomationsFromEachHome"] as const).some(
+    (part) => before[part] !== after[part],
+  );
