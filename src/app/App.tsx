@@ -59,6 +59,7 @@ export function App() {
                         <watchers.UserUnitChanged />
                         <watchers.UserIdChanged />
                         <watchers.FcmTokenChanged />
+                        <watchers.LoginEnded />
                         <watchers.FCMMessageReceived />
                         <watchers.ThemeChanged />
                         <watchers.ColorSchemeChanged />

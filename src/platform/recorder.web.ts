@@ -47,7 +47,7 @@ export interface Situation {
   refusals: string[];
   /** This text stands in for the browser's clipboard, which a page may not read without asking. */
   clipboard: string;
-  /** The phone's credential store already holds this ID and password. */
+  /** The signed-in user has already stored this ID and password on the phone. */
   routeBPair: { id: string; password: string };
 }
 

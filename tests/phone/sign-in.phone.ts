@@ -1,6 +1,9 @@
 import { Linking } from "react-native";
 
-import { answer, fill, launch, native, os, panel, press, requests, signIn, told } from "./support";
+import { geofences } from "@/platform/geofences";
+import { RouteBAuthStore } from "@/platform/routeBStore";
+
+import { answer, fill, launch, native, os, panel, press, requests, signIn, told, until } from "./support";
 
 it("signs in by mail and runs the air conditioner", async () => {
   const household = await panel("world", { name: "family" });
@@ -26,4 +29,25 @@ it("signs in by mail and runs the air conditioner", async () => {
   expect(await requests("/aircon_settings")).toMatchObject([
     { body: { operation_mode: "cool" }, status: 200, headers: { "x-client-type": os } },
   ]);
+});
+
+it("keeps nothing acting for the user after the logout, and the Route B pairs for the next login", async () => {
+  const pair = { id: "id", password: "secret" };
+  await RouteBAuthStore.setValue(pair, "1", "user-haruka");
+  const deleteToken = native("NativeRNFBTurboMessaging", "deleteToken");
+  const before = deleteToken.mock.calls.length;
+  await until(async () => (await geofences.getGeofences()).length);
+  await press("Close");
+  await press("Settings");
+  await press(/^Haruka/);
+  await press("Logout");
+  await until(() => deleteToken.mock.calls.length > before);
+  expect(await geofences.getGeofences()).toEqual([]);
+  if (os === "ios") {
+    const toldWatch = () => native("RNWatch", "sendMessage").mock.lastCall?.[0].accessToken;
+    await until(() => toldWatch() === "");
+  }
+  expect(await RouteBAuthStore.entries("user-haruka")).toEqual({ 1: pair });
+  await RouteBAuthStore.removeAll("user-haruka");
+  expect(await RouteBAuthStore.entries("user-haruka")).toEqual({});
 });

@@ -4,7 +4,6 @@ import { createRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 
-import { client } from "@/api/client";
 import { colorScheme } from "@/platform/colorScheme";
 import { ActionType } from "@/store/actionTypes";
 import { createTestStore } from "@/store/testing";
@@ -16,8 +15,7 @@ vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 it("shows the home after the start has ended, and nothing of it from a logout on", async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
-  vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockResolvedValue([]);
-  const app = createTestStore();
+  const app = createTestStore({ getGeofences: async () => [] });
   let endStart = () => {};
   const startupFunc = vi.fn(() => new Promise<void>((resolve) => (endStart = resolve)));
   let endPurge = () => {};

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 
 import { client } from "@/api/client";
 import { logFailure } from "@/api/errors";
-import { toWatchAppInfo } from "@/homes/shared/homeSwitcher/informWatch";
+import { informWatch, toWatchAppInfo } from "@/homes/shared/homeSwitcher/informWatch";
 import { analytics } from "@/platform/analytics";
 import { colorScheme } from "@/platform/colorScheme";
 import { crashReporter } from "@/platform/crashReporter";
@@ -42,6 +42,20 @@ export function FcmTokenChanged() {
   useEffect(() => {
     if (token) client.FcmTokens(token, phone.os).catch(logFailure("the push token was not sent:", "warn"));
   }, [token]);
+  return null;
+}
+
+/**
+ * Without a login the phone gets no notifications of a home, and the watch no access to one. Every start
+ * without a login sees to it again, since a logout can lack the network.
+ */
+export function LoginEnded() {
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.email));
+  useEffect(() => {
+    if (isSignedIn) return;
+    push.deleteToken().catch(logFailure("the push token was not deleted:", "warn"));
+    informWatch(store.getState()).catch(logFailure("the watch was not informed:", "warn"));
+  }, [isSignedIn]);
   return null;
 }
 

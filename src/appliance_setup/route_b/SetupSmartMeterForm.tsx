@@ -3,8 +3,8 @@ import { Keyboard } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
-import { phone } from "@/platform/phone";
 import type { RouteBCredential } from "@/platform/routeBStore";
+import { useAppDispatch } from "@/store/hooks";
 import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
@@ -12,8 +12,8 @@ import { BodyText, Title1BoldText } from "@/ui/text";
 import { CredentialBoxes } from "./CredentialBoxes";
 import { findMistake, type Mistake, toBoxes } from "./routeBPair";
 import { SaveIdPassArea } from "./SaveIdPassArea";
-import { listPairs, takePair } from "./storedPairs";
-import { type StoredPair, StoredPairsSheet } from "./StoredPairsSheet";
+import { listPairs, type StoredPair } from "./storedPairs";
+import { StoredPairsSheet } from "./StoredPairsSheet";
 
 /** An entry holds the ID and password exactly as they were typed. */
 export type RouteBEntry = RouteBCredential & { needToSave: boolean };
@@ -25,6 +25,7 @@ interface SetupSmartMeterFormProps {
 }
 
 export function SetupSmartMeterForm({ initialValues, onError, onSubmit }: SetupSmartMeterFormProps) {
+  const dispatch = useAppDispatch();
   const [{ ids, passwords }, setBoxes] = useState(() => toBoxes(initialValues));
   const [needToSave, setNeedToSave] = useState(initialValues.needToSave);
   const [offer, setOffer] = useState({ isOpen: false, pairs: [] as StoredPair[] });
@@ -38,8 +39,7 @@ export function SetupSmartMeterForm({ initialValues, onError, onSubmit }: SetupS
 
   async function offerStoredPairs() {
     if (ids.some(Boolean)) return;
-    if (phone.os === "android") return takePair().then((pair) => pair && fill(pair));
-    const pairs = await listPairs();
+    const pairs = await dispatch(listPairs());
     if (pairs.length === 0) return;
     // The box lets go of the focus, or it would get it back when the sheet closes and open the sheet again.
     Keyboard.dismiss();

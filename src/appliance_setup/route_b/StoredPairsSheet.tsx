@@ -10,7 +10,7 @@ import { CellGroup, TwoLineTouchableCell } from "@/ui/cells";
 import { ModalSheet } from "@/ui/sheets";
 import { Caption2Text, CalloutText } from "@/ui/text";
 
-export type StoredPair = RouteBCredential & { savedAt: number };
+import type { StoredPair } from "./storedPairs";
 
 const masked = ({ id, password }: RouteBCredential) =>
   `${"**** ".repeat(8)}${id.slice(-4)}\n${"**** ".repeat(2)}${password.slice(-4)}`;

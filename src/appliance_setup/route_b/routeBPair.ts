@@ -1,8 +1,8 @@
 import type { TextKey } from "@/i18n";
 import type { RouteBCredential } from "@/platform/routeBStore";
 
-export const VALID_ROUTE_B_ID_LENGTH = 32;
-export const VALID_ROUTE_B_PASSWORD_LENGTH = 12;
+const VALID_ROUTE_B_ID_LENGTH = 32;
+const VALID_ROUTE_B_PASSWORD_LENGTH = 12;
 export const BOX_LENGTH = 4;
 
 /** A text that fills its last piece exactly gets an empty piece after it, so that pasting clears the next box. */

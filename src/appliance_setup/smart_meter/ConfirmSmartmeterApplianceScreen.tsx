@@ -16,8 +16,8 @@ export function ConfirmSmartmeterApplianceScreen({ params }: ScreenProps<"Confir
 
   // The meter has accepted the pair, so it is worth keeping whether or not the appliance is saved.
   useEffect(() => {
-    if (needToSave) storePair(routeBAuth);
-  }, [needToSave, routeBAuth]);
+    if (needToSave) void dispatch(storePair(routeBAuth));
+  }, [dispatch, needToSave, routeBAuth]);
 
   const save = (setupName: string, setupImage: string) =>
     create({

@@ -1,11 +1,15 @@
 import * as Firebase from "@react-native-firebase/messaging";
 
 import { hasFirebase } from "../firebase";
+import { inTurn } from "../inTurn";
 import { permissions } from "../permissions";
 import { phone } from "../phone";
 import { sayOnce } from "../sayOnce";
 import type { Push } from "./contract";
 import { makeRequest, needsPermission } from "./requestNotificationPermission";
+
+/** Whoever logs in right after a logout must not get the token that is being deleted. */
+const run = inTurn();
 
 const listeners = new Set<(message: unknown) => void>();
 
@@ -33,7 +37,11 @@ const native: Omit<Push, "requestNotificationPermission"> = {
   },
   async getToken() {
     const service = messaging();
-    return service ? Firebase.getToken(service) : "";
+    return service ? run(() => Firebase.getToken(service)) : "";
+  },
+  async deleteToken() {
+    const service = messaging();
+    if (service) await run(() => Firebase.deleteToken(service));
   },
   onTokenRefresh(listener) {
     const service = messaging();

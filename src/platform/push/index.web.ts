@@ -1,11 +1,12 @@
 import { permissions } from "../permissions";
-import { onSend } from "../recorder";
+import { onSend, perform } from "../recorder";
 import type { Push } from "./contract";
 import { makeRequest, needsPermission } from "./requestNotificationPermission";
 
 const simulated: Omit<Push, "requestNotificationPermission"> = {
   start() {},
   getToken: async () => "push-token-of-this-browser",
+  deleteToken: () => perform("push", "deleteToken"),
   // The token never changes here.
   onTokenRefresh: () => () => {},
   onMessage: (listener) => onSend("push", listener),

@@ -4,23 +4,18 @@ export interface RouteBCredential {
   password: string;
 }
 
-/**
- * iOS and Android each support two of these operations on their credential store, and reject the other two.
- */
+/** Each pair belongs to the user who saved it. Nobody else who signs in on this phone is offered it. */
 export interface RouteBStore {
-  /** This call is for iOS. */
-  setValue(credential: RouteBCredential, key: string): Promise<void>;
-  /** On iOS this gives the stored pairs by their keys. */
-  entries(): Promise<Record<string, RouteBCredential>>;
-  /** This call is for Android. */
-  saveCredential(credential: RouteBCredential): Promise<void>;
-  /** This call is for Android, and rejects when nothing is stored. */
-  getCredential(): Promise<RouteBCredential>;
+  setValue(credential: RouteBCredential, key: string, userId: string): Promise<void>;
+  /** Resolves with the user's pairs by their keys. */
+  entries(userId: string): Promise<Record<string, RouteBCredential>>;
+  removeAll(userId: string): Promise<void>;
 }
 
-/** The pairs are kept in a vault that may hold other entries, too. */
+/** The vault keeps the pairs of all users. */
 export interface Vault {
   keys(): Promise<string[]>;
   read(key: string): Promise<RouteBCredential | undefined>;
   write(key: string, credential: RouteBCredential): Promise<void>;
+  remove(key: string): Promise<void>;
 }

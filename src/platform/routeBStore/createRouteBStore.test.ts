@@ -5,32 +5,20 @@ import { createRouteBStore } from "./createRouteBStore";
 
 const pair = (id: string) => ({ id, password: "secret" });
 
-function storeOf(os: "android" | "ios") {
-  const kept = new Map<string, RouteBCredential>([
-    ["rba:", pair("no key")],
-    ["login", pair("foreign")],
-  ]);
-  let now = 1_700_000_000_000;
-  const vault = {
+it("lists every pair that the user has saved, and removes no other user's", async () => {
+  const kept = new Map<string, RouteBCredential>();
+  const store = createRouteBStore({
     keys: async () => [...kept.keys()],
-    read: async (key: string) => kept.get(key),
-    write: async (key: string, credential: RouteBCredential) => void kept.set(key, credential),
-  };
-  return createRouteBStore(os, vault, () => (now += 1));
-}
+    read: async (key) => kept.get(key),
+    write: async (key, credential) => void kept.set(key, credential),
+    remove: async (key) => void kept.delete(key),
+  });
+  await store.setValue(pair("a"), "1", "aki");
+  await store.setValue(pair("b"), "1", "kenji");
+  await store.setValue(pair("a"), "2", "aki");
+  expect(await store.entries("aki")).toEqual({ 1: pair("a"), 2: pair("a") });
 
-it("lists on iOS every saved pair and nothing else", async () => {
-  const store = storeOf("ios");
-  await store.setValue(pair("a"), "1");
-  await store.setValue(pair("a"), "2");
-  expect(await store.entries()).toEqual({ 1: pair("a"), 2: pair("a") });
-  await expect(store.getCredential()).rejects.toThrow("Not supported on this platform");
-});
-
-it("offers on Android the pair that was saved last", async () => {
-  const store = storeOf("android");
-  await expect(store.getCredential()).rejects.toThrow("No credential");
-  await store.saveCredential(pair("a"));
-  await store.saveCredential(pair("b"));
-  expect(await store.getCredential()).toEqual(pair("b"));
+  await store.removeAll("aki");
+  expect(await store.entries("aki")).toEqual({});
+  expect(await store.entries("kenji")).toEqual({ 1: pair("b") });
 });

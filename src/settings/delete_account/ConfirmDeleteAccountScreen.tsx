@@ -1,4 +1,3 @@
-import { client } from "@/api/client";
 import { i18n } from "@/i18n";
 import { Alert } from "@/platform/alert";
 import { logout } from "@/store/actions/sign_in/session";
@@ -6,13 +5,14 @@ import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 
 import { ConfirmDeleteAccountView } from "./ConfirmDeleteAccountView";
+import { deleteAccount } from "./deleteAccount";
 
 export function ConfirmDeleteAccountScreen() {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
 
   const deleteAccountPressed = async () => {
-    if (!(await run({ write: () => client.DeleteAccount() }))) return;
+    if (!(await run({ write: () => dispatch(deleteAccount()) }))) return;
     dispatch(logout());
     Alert.alert(
       i18n.t("Account deleted"),

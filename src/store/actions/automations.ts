@@ -10,7 +10,6 @@ import type {
   JepxNotification,
 } from "@/model/energyAutomation";
 import type { Home } from "@/model/home";
-import { phone } from "@/platform/phone";
 
 import type { AppThunk } from "../rootState";
 import { checkHomeGeofenceAvailable, filterAutomationsByUser } from "../selectors";
@@ -160,33 +159,13 @@ export const soloLocationAutomationInvokeAction =
       await asFormStep(client.InvokeAutomationActions(automation));
   };
 
-/**
- * Android does not list the geofences that it watches, so they are derived from the automations: the cloud's,
- * or the stored ones when offline.
- */
-async function androidGeofences(homes: Home[], stored: Automation[]): Promise<string[]> {
-  const automations = await client.GetGeofenceAutomationsFromEachHome().catch((failure: unknown) => {
-    console.log("failed to fetch the location automations", describeError(failure));
-    return stored;
-  });
-  return [
-    ...automations.flatMap((automation) => soloGeofence(automation)?.identifier ?? []),
-    ...homes.filter(({ location }) => location).map(({ id }) => id),
-  ];
-}
-
 /** A geofence that cannot be removed holds up neither the others nor the logout. */
-export const removeAllGeofences =
-  (homes: Home[]): AppThunk =>
-  async (_dispatch, getState, services) => {
-    const failed = logFailure("failed to removeAllGeofences");
-    try {
-      const identifiers =
-        phone.os === "ios"
-          ? (await services.getGeofences()).map(({ identifier }) => identifier)
-          : await androidGeofences(homes, getState().account.geofenceAutomationsFromEachHome);
-      for (const identifier of identifiers) await services.removeGeofence(identifier).catch(failed);
-    } catch (failure) {
-      failed(failure);
-    }
-  };
+export const removeAllGeofences = (): AppThunk => async (_dispatch, _getState, services) => {
+  const failed = logFailure("failed to removeAllGeofences");
+  try {
+    for (const { identifier } of await services.getGeofences())
+      await services.removeGeofence(identifier).catch(failed);
+  } catch (failure) {
+    failed(failure);
+  }
+};

@@ -149,13 +149,13 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
   expect(traces).not.toMatch(/routeb123456|aabbccdd/i);
 });
 
-it("fills the form from Android's store, and says so when the hub is out of reach", async () => {
+it("offers a stored pair on Android too, and says so when the hub is out of reach", async () => {
   const app = await startAdding({ os: "android" });
   await setPhone(app.page, { routeBPair: { id: ID, password: "ROUTEB123456" } });
   await app.panel.household({ bluetoothRange: false });
   await app.press("Add", "Connect to smart meter", "Garage");
   await app.role("textbox", "Route B Auth. ID 1").click();
-  await app.press("Next");
+  await app.press(/eeff\s+\*{4} \*{4} 3456$/, "Next");
   await app.alerted(/^The target device was not found/);
   await expect.poll(() => app.role("textbox", "Password 3").inputValue()).toBe("3456");
 });

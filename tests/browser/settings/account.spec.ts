@@ -81,7 +81,6 @@ it("deletes the account of a guest who has understood, and says goodbye", async 
   await app.page.getByText("Account deleted").waitFor();
   await press(app.page, "OK");
   await app.page.getByRole("button", { name: "Create Account" }).waitFor();
-  // The cloud no longer says which geofences the phone has, so they must be removed by the stored list.
   await expect
     .poll(async () => (await asked(app.page, "removeGeofenceList")).flat())
     .toContain("home-shared-flat");

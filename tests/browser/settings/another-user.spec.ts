@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 
 import { askForLogin } from "../support/flows";
 import { startApp } from "../support/journey";
-import { openLink, storedAccount } from "../support/phone";
+import { asked, openLink, storedAccount } from "../support/phone";
 import type { App } from "../support/start";
 import { button, press } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
@@ -14,6 +14,8 @@ it("leaves nothing of the old account behind when somebody else logs in", async 
   const { page, panel } = app;
   await page.getByText("Ceiling light").waitFor();
   await expect.poll(() => storedAccount(page)).toContain("Haruka");
+  const countDeletedTokens = async () => (await asked(page, "deleteToken")).length;
+  const before = await countDeletedTokens();
   // This answer is still on its way when the user leaves.
   const release = await holdAnswer(page, "**/api/1/settings");
   await press(app.page, "Settings");
@@ -21,6 +23,7 @@ it("leaves nothing of the old account behind when somebody else logs in", async 
   await press(app.page, "Logout");
   await button(page, "Login").waitFor();
   release();
+  await expect.poll(countDeletedTokens).toBe(before + 1);
 
   const link = await askForLogin(page, panel, "kenji@example.com");
   expect(await storedAccount(page)).not.toContain("Haruka");

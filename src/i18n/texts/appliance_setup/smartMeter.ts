@@ -18,7 +18,6 @@ export const smartMeterTexts = {
   "Do you want to use your stored Route B Auth. ID and password?":
     "保存されているBルート認証IDとパスワードを使いますか？",
   "Enter manually": "手動で入力",
-  "Non Route B ID/Password was selected.": "Bルート以外のIDとパスワードが選択されました。",
   "Tavelo Ovra E can only connect to one smart meter at a time. You will still be able to view the past data after the re-verification.":
     "Tavelo Ovra Eが同時に接続できるスマートメーターは1台です。再認証しても、過去のデータは引き続き見られます。",
   "Access to device's location is required to connect Ovra and execute automations":

@@ -13,7 +13,7 @@ import { GlobalNav } from "@/navigation/globalNav";
 
 import { ActionType } from "../../actionTypes";
 import type { Services } from "../../services";
-import { createTestStore, deviceJson, homeDashboard } from "../../testing";
+import { createTestStore, deviceJson, homeDashboard, loginDone } from "../../testing";
 import { WrappedError } from "../failures";
 import * as session from "./session";
 
@@ -25,6 +25,7 @@ const answer = (access_token: string, email?: string) => ({
 
 const services = {
   prepareAccountData: vi.fn<Services["prepareAccountData"]>(),
+  getGeofences: vi.fn<Services["getGeofences"]>(),
   removeGeofence: vi.fn<Services["removeGeofence"]>(),
 };
 const SetAccessToken = vi.spyOn(client, "SetAccessToken");
@@ -41,6 +42,7 @@ beforeEach(() => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   CreateUser.mockResolvedValue(answer("anonymous"));
   services.prepareAccountData.mockResolvedValue();
+  services.getGeofences.mockResolvedValue([]);
   services.removeGeofence.mockResolvedValue();
   ({ store } = createTestStore(services));
 });
@@ -148,13 +150,39 @@ test("a login whose answer comes after a logout leaves neither store nor client 
 
 test("a logout ends the session even when neither geofences nor records can be removed", async () => {
   store.dispatch({ type: ActionType.LoginDone, res: answer("token", email) });
-  const located = { ...homeDashboard("one").home, location: { latitude: 35, longitude: 139, radius: 100 } };
-  const entries = ["one", "two"].map((id) => ({ ...homeDashboard(id), home: { ...located, id } }));
-  store.dispatch({ type: ActionType.Dashboard, dashboard: { homes: entries, home: located } });
-  vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockRejectedValue(new Error("offline"));
+  const entry = homeDashboard("one");
+  store.dispatch({ type: ActionType.Dashboard, dashboard: { homes: [entry], home: entry.home } });
+  services.getGeofences.mockResolvedValue([{ identifier: "one" }, { identifier: "two" }]);
   services.removeGeofence.mockRejectedValue(new Error("denied"));
   await store.dispatch(session.resetState(() => Promise.reject(new Error("locked"))));
   expect(services.removeGeofence.mock.calls).toEqual([["one"], ["two"]]);
   expect(SetAccessToken).toHaveBeenLastCalledWith("");
   expect(store.getState()).toMatchObject({ auth: {}, account: { homes: [] } });
+});
+
+test("a logout removes the stored login before anything else, and the next login outlasts a restart", async () => {
+  const phone = createTestStore(services);
+  const storedToken = () => JSON.parse(phone.secureStorage.records.auth ?? "{}").accessToken;
+  const logIn = (token: string) => phone.store.dispatch(loginDone(token, { email, user: { id: token } }));
+  await phone.start();
+  logIn("first");
+  await vi.waitFor(() => expect(storedToken()).toBe("first"));
+  let storedMeanwhile: unknown;
+  services.getGeofences.mockImplementation(async () => {
+    storedMeanwhile = [{ ...phone.secureStorage.records }, { ...phone.storage.records }];
+    return [];
+  });
+  await phone.store.dispatch(session.resetState(() => phone.persistor.purge()));
+  expect(storedMeanwhile).toEqual([{}, {}]);
+
+  logIn("second");
+  await vi.waitFor(() => expect(storedToken()).toBe("second"));
+  const restarted = createTestStore();
+  Object.assign(restarted.storage.records, phone.storage.records);
+  Object.assign(restarted.secureStorage.records, phone.secureStorage.records);
+  await restarted.start();
+  expect(restarted.store.getState()).toMatchObject({
+    auth: { accessToken: "second", email },
+    account: { user: { id: "second" } },
+  });
 });

@@ -190,16 +190,17 @@ export const logout = () => Actions.Logout();
 
 export const disposeAuthProgress = () => Actions.DisposeAuthProgress();
 
+/** The login is removed first, so that it stays removed if the user closes the application meanwhile. */
 export const resetState =
   (purge: () => Promise<void>): AppThunk =>
-  async (dispatch, getState) => {
-    await dispatch(removeAllGeofences(getState().account.homes.map(({ home }) => home)));
+  async (dispatch) => {
     try {
       await purge();
     } catch (failure) {
       // The logout goes on, because the reset below overwrites whatever is left.
       console.error("the stored account can't be removed:", describeError(failure));
     }
+    await dispatch(removeAllGeofences());
     client.SetAccessToken("");
     dispatch(Actions.Reset());
   };

@@ -17,6 +17,7 @@ playNativeModule("NativeRNFBTurboApp", {
 playNativeModule("NativeRNFBTurboUtils", {});
 playNativeModule("NativeRNFBTurboMessaging", {
   getToken: async () => "push-token-of-this-phone",
+  deleteToken: done,
   hasPermission: async () => AUTHORIZATION[device.permissions.notifications],
   requestPermission: async () => AUTHORIZATION[ask("notifications")],
   signalBackgroundMessageHandlerSet() {},
