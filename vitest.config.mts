@@ -19,6 +19,8 @@ const isolated = unitTests.filter((file) =>
 const unit = {
   env: { TZ: "Asia/Tokyo" },
   testTimeout: 30_000,
+  // A worker may end before it has handed its last lines over, which fails the run.
+  disableConsoleIntercept: true,
   server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
 };
 
@@ -41,7 +43,14 @@ export default defineConfig({
       {
         extends: true,
         // Importing is nine tenths of the work, so the files of a worker share what they import.
-        test: { ...unit, name: "unit", include: unitTests, exclude: isolated, isolate: false },
+        test: {
+          ...unit,
+          name: "unit",
+          include: unitTests,
+          exclude: isolated,
+          isolate: false,
+          setupFiles: ["tests/unit/restoreSpies.ts"],
+        },
       },
       {
         extends: true,
