@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
-import { refused } from "../support/cloud";
+import { refused, refuseNext } from "../support/cloud";
 import { saveAtSecondTry } from "../support/flows";
 import {
   answer,
@@ -78,7 +78,9 @@ it("switches automations in their cells, which never show what the cloud doesn't
   const { page } = app;
   await refused(app, SEM, () => toggle(page, TITLE).click());
   await stands(page, TITLE, true);
-  await refused(app, "GET /2/rules", () => toggle(page, TITLE).click());
+  await refuseNext(app.panel, "GET /2/rules");
+  await toggle(page, TITLE).click();
+  await quiet(page);
   await stands(page, TITLE, false);
   expect(await storedAutomation(app, "jepx_sem")).toMatchObject({ is_active: false });
 
