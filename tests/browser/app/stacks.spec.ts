@@ -47,7 +47,7 @@ it("leaves alone what the user opens while the login still fetches the account",
   await app.open(app.household.link);
   await press(app.page, "Settings");
   await told(app.page, "Licenses");
-  const fetched = app.page.waitForResponse("**/api/1/homes/*/energy");
+  const fetched = app.page.waitForResponse("**/api/1/homes/*/discover");
   release();
   await fetched;
   await quiet(app.page);
