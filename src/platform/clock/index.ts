@@ -16,3 +16,17 @@ export const clock: Clock = {
     return () => clearTimeout(timer);
   },
 };
+
+const LONGEST_STEP = 5_000;
+
+/**
+ * Runs `action` once after `delay` ms in which the phone was awake. In the background an application stands still,
+ * and on its return a single timer would fire before the answers that it gives up on.
+ */
+export function afterAwake(timer: Pick<Clock, "after">, delay: number, action: () => void): () => void {
+  if (delay <= LONGEST_STEP) return timer.after(delay, action);
+  let cancel = timer.after(LONGEST_STEP, () => {
+    cancel = afterAwake(timer, delay - LONGEST_STEP, action);
+  });
+  return () => cancel();
+}

@@ -10,7 +10,7 @@ import { Actions } from "@/store/action";
 import { useFlow } from "@/store/flow";
 import { type RootState, useAppDispatch } from "@/store/hooks";
 import { useCountry } from "@/store/selectors";
-import { useKeepAwake } from "@/ui/hooks";
+import { useKeepAwake, useOnForeground } from "@/ui/hooks";
 import { LoadingOverlay } from "@/ui/sheets";
 import { useHeader } from "@/ui/stack";
 
@@ -74,7 +74,8 @@ export function SetupTapOvraScreen({ params: { home }, navigation }: ScreenProps
     }
   }
 
-  const [{ status, end }] = useFlow(keysFlow, { retryCount: 0, statusAge }, perform);
+  const [{ status, end }, send] = useFlow(keysFlow, { retryCount: 0, statusAge }, perform);
+  useOnForeground(() => send({ type: "foregrounded" }));
   return (
     <SetupPage
       description={tapRequire ? i18n.t("Tap the Ovra’s center to complete the setup.") : undefined}

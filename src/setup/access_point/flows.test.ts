@@ -107,11 +107,31 @@ describe("handing over the keys", () => {
     ]);
     flow.pass(61_000);
     flow.send({ type: "asked" });
+    flow.send({ type: "foregrounded" });
     expect(flow.effects()).toEqual([
       { type: "leaveAnyway" },
       { type: "askCloud" },
       { type: "fail", reason: 301 },
     ]);
+  });
+
+  it("completes on return from the background, once the hub may have its keys", () => {
+    const flow = open();
+    flow.send({ type: "foregrounded" });
+    flow.send({ type: "left" });
+    flow.sleep(90_000);
+    flow.send({ type: "foregrounded" });
+    flow.send({ type: "asked" });
+    flow.send({ type: "asked", device: new Device(deviceJson("new")) });
+    expect(types(flow)).toEqual(["post", "askCloud", "complete"]);
+  });
+
+  it("is not completed by another hub of the household", () => {
+    const flow = open();
+    flow.see(hub(Hub.WaitForPost, { mac: "10:52:1C:0D:5A:01" }));
+    flow.see({ newestStreamDevice: new Device(deviceJson("a", { mac_address: "10:52:1c:0d:5a:02" })) });
+    flow.see({ newestStreamDevice: new Device(deviceJson("b", { mac_address: "10:52:1c:0d:5a:01" })) });
+    expect(flow.effects()).toMatchObject([{ type: "post" }, { type: "complete", device: { id: "b" } }]);
   });
 
   it.each([

@@ -7,7 +7,7 @@ import {
 import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/store/flow";
 import type { SetupState } from "@/store/slices/setup";
 
-import type { CloudAnswer } from "../state/askCloud";
+import { type CloudAnswer, mayBeHub } from "../state/askCloud";
 
 const AGAIN_AFTER = 1_000;
 const RETRIES = 10;
@@ -22,13 +22,15 @@ interface KeysState {
   /** The hub's status had stood for this long when the screen opened. */
   statusAge: number;
   isStale?: boolean;
+  /** The hub may have its keys, and only the cloud can tell. */
+  awaitsCloud?: boolean;
 }
 
 type Seen = Pick<SetupState, "connectedToOvra" | "ovraStatus" | "selectedNetwork" | "deviceCode"> & {
   newestStreamDevice?: Device;
 };
 
-export type KeysEvent = { type: "posted" | "left" | "failed" | "completed" } | CloudAnswer;
+export type KeysEvent = { type: "posted" | "left" | "failed" | "foregrounded" | "completed" } | CloudAnswer;
 
 export type KeysEffect =
   | { type: "post"; ssid: string; password: string; deviceCode: DeviceCode }
@@ -40,7 +42,10 @@ type Timer = "post" | "stale" | "wifi";
 type Result = Outcome<KeysState, KeysEffect, Timer>;
 
 const postAgain = startTimer("post", AGAIN_AFTER);
-const awaitCloud = startTimer("wifi", WIFI_LIMIT);
+const awaitCloud = (state: KeysState, ...before: KeysEffect[]): Result => ({
+  state: { ...state, awaitsCloud: true },
+  effects: [...before, startTimer("wifi", WIFI_LIMIT)],
+});
 
 const fail = (state: KeysState, reason: number): Result => ({
   state: { ...state, end: "done" },
@@ -60,8 +65,7 @@ function post(state: KeysState, { ovraStatus, selectedNetwork, deviceCode }: See
       state: { ...state, status: state.status ?? "Setting up Ovra" },
       effects: [{ type: "post", ssid, password, deviceCode }],
     };
-  // The hub may have taken the keys although its answer got lost, and then only the cloud can tell.
-  return { effects: state.isStale ? [{ type: "leaveAnyway" }, awaitCloud] : [postAgain] };
+  return state.isStale ? awaitCloud(state, { type: "leaveAnyway" }) : { effects: [postAgain] };
 }
 
 function followHub(state: KeysState, { previous: { ovraStatus: before }, next }: Change<Seen>): Result {
@@ -78,7 +82,8 @@ function followHub(state: KeysState, { previous: { ovraStatus: before }, next }:
 function react(state: KeysState, change: Change<Seen>): Result {
   const { previous, next } = change;
   const device = next.newestStreamDevice;
-  if (device && device !== previous.newestStreamDevice) return complete(state, device);
+  if (device && device !== previous.newestStreamDevice && mayBeHub(device, { mac: next.ovraStatus?.mac }))
+    return complete(state, device);
   if (next.ovraStatus === previous.ovraStatus) return {};
   const followed = followHub({ ...state, isStale: false }, change);
   return { ...followed, effects: [startTimer("stale", STALE_AFTER), ...(followed.effects ?? [])] };
@@ -93,9 +98,12 @@ export const keysFlow: Flow<KeysState, Seen, KeysEvent, KeysEffect, Timer> = {
 
   step(state, event, change) {
     if (event.type === "completed") return { state: { ...state, end: "done" } };
-    if (event.type === "asked")
-      return event.device ? complete(state, event.device) : fail(state, Reason.APP_REASON_TIMEOUT);
-    if (state.end) return {};
+    if (state.end === "completing" || state.end === "done") return {};
+    if (event.type === "asked") {
+      if (event.device) return complete(state, event.device);
+      return state.end === "asking" ? fail(state, Reason.APP_REASON_TIMEOUT) : {};
+    }
+    if (state.end === "asking") return {};
     switch (event.type) {
       case "opened": {
         const first = change.next.ovraStatus?.state === HubState.WaitForPost ? post(state, change.next) : {};
@@ -112,14 +120,14 @@ export const keysFlow: Flow<KeysState, Seen, KeysEvent, KeysEffect, Timer> = {
       case "posted":
         return { effects: [{ type: "leave" }] };
       case "left":
-        return { effects: [awaitCloud] };
+        return awaitCloud(state);
+      case "foregrounded":
+        return state.awaitsCloud ? { effects: [{ type: "askCloud" }] } : {};
       case "failed":
         if (state.retryCount < RETRIES)
           return { state: { ...state, retryCount: state.retryCount + 1 }, effects: [postAgain] };
         // A hub closes its access point when it has its keys, and its answer may get lost with it.
-        return change.next.connectedToOvra
-          ? fail(state, Reason.APP_REASON_TIMEOUT)
-          : { effects: [awaitCloud] };
+        return change.next.connectedToOvra ? fail(state, Reason.APP_REASON_TIMEOUT) : awaitCloud(state);
       case "timer":
         if (event.name === "stale") return { state: { ...state, isStale: true } };
         if (event.name === "post") return post(state, change.next);

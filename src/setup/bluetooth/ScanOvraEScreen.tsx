@@ -68,10 +68,12 @@ function FoundView({ params: { home }, navigation }: ScreenProps<"ScanOvraE">) {
 }
 
 export function ScanOvraEScreen(props: ScreenProps<"ScanOvraE">) {
-  const { step, failure, tryAgain } = useFindHub();
+  const { step, failure, isTelling, tryAgain } = useFindHub();
   if (failure) {
-    const error = { title: i18n.t("Connecting Error"), body: failure.message, onTryAgain: tryAgain };
-    return <ScanningView error={error} message="" title="" />;
+    const words = isTelling
+      ? { title: "", body: "" }
+      : { title: i18n.t("Connecting Error"), body: failure.message };
+    return <ScanningView error={{ ...words, onTryAgain: tryAgain }} message="" title="" />;
   }
   if (step === Step.Done) return <FoundView {...props} />;
   const [title = "", message = "", footer] = (PROGRESS[step] ?? []).map((key) => key && i18n.t(key));

@@ -17,7 +17,7 @@ import { useFlow } from "@/store/flow";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { FotaStep } from "@/store/slices/blufi";
 import { tell } from "@/ui/dialogs";
-import { useKeepAwake } from "@/ui/hooks";
+import { useKeepAwake, useOnForeground } from "@/ui/hooks";
 import { LoadingOverlay } from "@/ui/sheets";
 
 import { Fota } from "../firmware/Fota";
@@ -73,7 +73,8 @@ export function SetupTapOvraEScreen({
     }
   }
 
-  const [{ step }] = useFlow(provisionFlow, { step: "joining", skipWiFiWaiting }, perform);
+  const [{ step }, send] = useFlow(provisionFlow, { step: "joining", hub, skipWiFiWaiting }, perform);
+  useOnForeground(() => send({ type: "foregrounded" }));
   const registering = i18n.t("Registering this {{device}}", { device });
   const caption = {
     joining: i18n.t("Connecting to Wi-Fi"),

@@ -73,7 +73,7 @@ describe("provisioning", () => {
   const open = (seen = {}) =>
     playFlow(
       provisionFlow,
-      { step: "joining" },
+      { step: "joining", hub: { serial: device.serial_number } },
       {
         ...initialBlufiState,
         deviceDisplayName: "Hub",
@@ -147,14 +147,49 @@ describe("provisioning", () => {
     ]);
   });
 
-  it.each([
-    ["a hub that has its token already", { deviceCodeResponse: 7 }],
-    ["a lost connection", { condition: Condition.OnError, errorReason: 4 }],
-  ])("completes with the hub that the cloud knows, after the news of %s", (_, news) => {
+  it("completes with the hub that the cloud knows, after the news that it has its token already", () => {
     const flow = register();
-    flow.see(news);
+    flow.see({ deviceCodeResponse: 7 });
     flow.send({ type: "asked", device });
     expect(flow.effects()).toEqual([{ type: "askCloud" }, { type: "complete", device }]);
+  });
+
+  const lost = { condition: Condition.OnError, errorReason: 4 };
+
+  it("gives a hub that it has lost the time to register", () => {
+    const flow = register();
+    flow.see(lost);
+    flow.pass(29_000);
+    flow.see({ newestStreamDevice: device });
+    expect(flow.effects()).toEqual([{ type: "complete", device }]);
+  });
+
+  it("tells of the lost connection when the hub has not registered without it", () => {
+    const flow = register();
+    flow.see(lost);
+    flow.pass(30_000);
+    flow.send({ type: "asked" });
+    expect(flow.effects()).toMatchObject([{ type: "askCloud" }, { words: { title: "Connecting Error" } }]);
+  });
+
+  it("asks the cloud on return from the background, and goes on when the hub is not there yet", () => {
+    const flow = register();
+    flow.see({ deviceCodeResponse: 1 });
+    flow.sleep(60_000);
+    flow.send({ type: "foregrounded" });
+    flow.send({ type: "asked" });
+    expect(flow.effects()).toEqual([{ type: "sendCode", code: "code" }, { type: "askCloud" }]);
+    flow.send({ type: "foregrounded" });
+    flow.send({ type: "asked", device });
+    flow.send({ type: "asked" });
+    expect(flow.effects()).toEqual([{ type: "askCloud" }, { type: "complete", device }]);
+  });
+
+  it("is not completed by another hub of the household", () => {
+    const flow = register();
+    flow.see({ deviceCodeResponse: 0 });
+    flow.see({ newestStreamDevice: new Device(deviceJson("other", { serial_number: "7W325110009999" })) });
+    expect(flow.effects()).toEqual([]);
   });
 
   it("ends at once when the hub refuses for good", () => {

@@ -8,7 +8,7 @@ import { type BlufiState, BlufiStateCondition, FotaStep } from "@/store/slices/b
 import type { SetupState } from "@/store/slices/setup";
 import type { Words } from "@/ui/dialogs";
 
-import type { CloudAnswer } from "../state/askCloud";
+import { type CloudAnswer, type HubIdentity, mayBeHub } from "../state/askCloud";
 
 const PAUSE = 200;
 const STATUS_EVERY = 5_000;
@@ -29,6 +29,7 @@ const FINAL: number[] = [
 
 interface ProvisionState {
   step: "joining" | "updating" | "registering" | "asking" | "completing" | "ended";
+  hub?: HubIdentity;
   skipWiFiWaiting?: boolean;
   /** The hub was asked for its status so many times since it got its network. */
   requests?: number;
@@ -36,7 +37,7 @@ interface ProvisionState {
   isAccepted?: boolean;
   device?: Device;
   lastDeviceCodeResponse?: number;
-  /** While the cloud is asked, these words are held back. */
+  /** These words are held back until the cloud has been asked. */
   words?: Words;
 }
 
@@ -45,6 +46,7 @@ type Seen = Pick<BlufiState, "condition" | "errorReason" | "status" | "fota" | "
 
 export type ProvisionEvent =
   | CloudAnswer
+  | { type: "foregrounded" }
   | { type: "codeCreated" }
   | { type: "codeFailed"; error: unknown }
   | { type: "completed" };
@@ -70,8 +72,8 @@ const end = (effect: ProvisionEffect): Result => ({
 const fail = (message: string, title?: string) => end({ type: "fail", words: { title, message } });
 
 /** A hub that has its code may register without a word to the phone. */
-const failUnlessRegistered = (message: string, title?: string): Result => ({
-  state: { step: "asking", words: { title, message } },
+const failUnlessRegistered = (words: Words): Result => ({
+  state: { step: "asking", words },
   effects: [stopTimers, { type: "askCloud" }],
 });
 
@@ -80,15 +82,18 @@ const complete = (device: Device): Result => ({
   effects: [stopTimers, { type: "complete", device }],
 });
 
-function failWithReason({ status, errorReason }: Seen, failing = fail): Result {
+function connectionErrorOf({ condition, status, errorReason }: Seen): Words | undefined {
+  if (condition !== BlufiStateCondition.OnError) return undefined;
   const { title, msgWithErrorCode } = blufiConnectingErrorMsg(status, errorReason);
-  return failing(msgWithErrorCode, title);
+  return { title, message: msgWithErrorCode };
 }
 
-function open({ skipWiFiWaiting }: ProvisionState, seen: Seen): Result {
+function open(state: ProvisionState, seen: Seen): Result {
   // The form before this screen doesn't report Bluetooth failures, so one may already be in the store.
-  if (seen.condition === BlufiStateCondition.OnError) return failWithReason(seen);
-  if (skipWiFiWaiting) return { state: { step: "updating" }, effects: [{ type: "forgetUpdate" }] };
+  const error = connectionErrorOf(seen);
+  if (error) return end({ type: "fail", words: error });
+  if (state.skipWiFiWaiting)
+    return { state: { ...state, step: "updating" }, effects: [{ type: "forgetUpdate" }] };
   return { effects: [{ type: "forgetUpdate" }, startTimer("network", PAUSE)] };
 }
 
@@ -97,25 +102,28 @@ function register(state: ProvisionState, { previous, next }: Change<Seen>): Resu
   if (reply !== undefined && FINAL.includes(reply))
     return fail(blufiRegisteringErrorMsg(next.deviceDisplayName, reply));
   if (reply === Reply.CMD_DEVICE_CODE_DEVICE_TOKEN_WAS_ALREADY_GOT)
-    return failUnlessRegistered(blufiRegisteringErrorMsg(next.deviceDisplayName, reply));
+    return failUnlessRegistered({ message: blufiRegisteringErrorMsg(next.deviceDisplayName, reply) });
   if (reply !== undefined && PASSING.includes(reply))
     return {
       state: { ...state, lastDeviceCodeResponse: reply },
       effects: [startTimer("resend", RESEND_AFTER)],
     };
-  const isAccepted = state.isAccepted || reply === Reply.CMD_DEVICE_CODE_OK;
-  const device =
-    next.newestStreamDevice === previous.newestStreamDevice ? state.device : next.newestStreamDevice;
+  // A hub that has got its code registers without the phone, so a lost connection leaves the last word to the cloud.
+  const words = connectionErrorOf(next) ?? state.words;
+  const isAccepted = state.isAccepted || reply === Reply.CMD_DEVICE_CODE_OK || words !== undefined;
+  const newest = next.newestStreamDevice;
+  const isNews = newest && newest !== previous.newestStreamDevice && mayBeHub(newest, state.hub);
+  const device = isNews ? newest : state.device;
   if (isAccepted && device) return complete(device);
-  return { state: { ...state, isAccepted, device } };
+  return { state: { ...state, words, isAccepted, device } };
 }
 
 function react(state: ProvisionState, change: Change<Seen>): Result {
   const { previous, next } = change;
-  if (next.condition === BlufiStateCondition.OnError)
-    return failWithReason(next, state.step === "registering" ? failUnlessRegistered : fail);
-  if (next.fota.err && next.fota.err !== previous.fota.err) return fail(next.fota.err);
   if (state.step === "registering") return register(state, change);
+  const error = connectionErrorOf(next);
+  if (error) return end({ type: "fail", words: error });
+  if (next.fota.err && next.fota.err !== previous.fota.err) return fail(next.fota.err);
   if (state.step === "updating") {
     const isUpToDate = next.fota.step === FotaStep.Complete && previous.fota.step !== FotaStep.Complete;
     return isUpToDate ? { effects: [{ type: "createCode" }] } : {};
@@ -123,7 +131,7 @@ function react(state: ProvisionState, change: Change<Seen>): Result {
   const isOnWifi = ({ status }: Seen) => status?.network === NetworkStatus.WIFI_CONNECTED;
   // The hub may have been on the Wi-Fi before. A status that was asked for since tells of the new network.
   const isNews = state.requests ? next.status !== previous.status : !isOnWifi(previous);
-  return isOnWifi(next) && isNews ? { state: { step: "updating" }, effects: [stopTimers] } : {};
+  return isOnWifi(next) && isNews ? { state: { ...state, step: "updating" }, effects: [stopTimers] } : {};
 }
 
 function onTimer(name: Timer, state: ProvisionState, seen: Seen): Result {
@@ -148,11 +156,13 @@ function onTimer(name: Timer, state: ProvisionState, seen: Seen): Result {
     case "resend":
       return { effects: [{ type: "sendCode", code: seen.deviceCode?.code }] };
     case "registration": {
+      if (state.words) return failUnlessRegistered(state.words);
       const timeout = i18n.t("Timeout occurred while registering {{device}}.", {
         device: seen.deviceDisplayName,
       });
       const reason = reply && errorCodeWithPrefix(reply, "device_code_response");
-      return failUnlessRegistered(reason ? timeout + i18n.t("Error code: {{reason}}", { reason }) : timeout);
+      const code = reason ? i18n.t("Error code: {{reason}}", { reason }) : "";
+      return failUnlessRegistered({ message: timeout + code });
     }
   }
 }
@@ -168,9 +178,12 @@ export const provisionFlow: Flow<ProvisionState, Seen, ProvisionEvent, Provision
 
   step(state, event, change) {
     if (event.type === "completed") return { state: { step: "ended" } };
-    if (event.type === "asked")
-      return event.device ? complete(event.device) : end({ type: "fail", words: state.words ?? {} });
-    if (["asking", "completing", "ended"].includes(state.step)) return {};
+    if (state.step === "completing" || state.step === "ended") return {};
+    if (event.type === "asked") {
+      if (event.device) return complete(event.device);
+      return state.step === "asking" ? end({ type: "fail", words: state.words ?? {} }) : {};
+    }
+    if (state.step === "asking") return {};
     switch (event.type) {
       case "opened":
         return open(state, change.next);
@@ -178,9 +191,11 @@ export const provisionFlow: Flow<ProvisionState, Seen, ProvisionEvent, Provision
         return react(state, change);
       case "timer":
         return onTimer(event.name, state, change.next);
+      case "foregrounded":
+        return state.step === "registering" ? { effects: [{ type: "askCloud" }] } : {};
       case "codeCreated":
         return {
-          state: { step: "registering" },
+          state: { ...state, step: "registering" },
           effects: [
             { type: "sendCode", code: change.next.deviceCode?.code },
             startTimer("registration", REGISTRATION_LIMIT),

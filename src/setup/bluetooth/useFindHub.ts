@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { Linking, URLs } from "@/api/links";
@@ -40,6 +40,7 @@ export function useFindHub() {
   const model = useAppSelector(({ setup }) => setup.selectDeviceModel);
   const step = useAppSelector(({ setup }) => setup.ovraESetupConnectingStep);
   const partner = usePartner();
+  const [isTelling, setIsTelling] = useState(false);
   const moveTo = (next: Step) => dispatch(ovraESetupConnectingStep(next));
 
   function search() {
@@ -59,13 +60,16 @@ export function useFindHub() {
 
   function report(failure: Failure) {
     if (!navigation.isFocused()) return;
+    setIsTelling(true);
     if (failure.help === "settings") return offerSettings(failure);
     const help = failure.help && HELP[failure.help];
-    const openHelp = ({ url, ITEM_ID }: (typeof HELP)[keyof typeof HELP]) =>
+    const openHelp = ({ url, ITEM_ID }: (typeof HELP)[keyof typeof HELP]) => {
+      setIsTelling(false);
       void logged(
         Linking.openURL(url, { SCREEN_NAME: "ScanOvraE", ITEM_ID, PARTNER: partner }),
         "opening the help",
       );
+    };
     tell(failure, () => leaveOnce(navigation), help && (() => openHelp(help)));
   }
 
@@ -97,5 +101,11 @@ export function useFindHub() {
   const onFocus = useEffectEvent(() => send({ type: "focused" }));
   useEffect(() => navigation.addListener("focus", () => onFocus()), [navigation]);
 
-  return { step: hasBegun ? step : Step.Wait, failure, tryAgain: () => send({ type: "tryAgain" }) };
+  return {
+    step: hasBegun ? step : Step.Wait,
+    failure,
+    /** An alert tells of the failure, so the page need not say the same behind it. */
+    isTelling,
+    tryAgain: () => send({ type: "tryAgain" }),
+  };
 }

@@ -10,7 +10,7 @@ import { useFlow } from "@/store/flow";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { tell } from "@/ui/dialogs";
 import { UnderArrowButton } from "@/ui/header";
-import { useKeepAwake } from "@/ui/hooks";
+import { useKeepAwake, useOnForeground } from "@/ui/hooks";
 import { LoadingOverlay } from "@/ui/sheets";
 import { createStack, useHeader } from "@/ui/stack";
 
@@ -29,7 +29,7 @@ function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"Upd
   useHeader({ left: <UnderArrowButton onPress={close} /> });
   useKeepAwake();
 
-  const [step] = useFlow(cloudUpdateFlow, "Wait", async (effect, send) => {
+  const [step, send] = useFlow(cloudUpdateFlow, "Wait", async (effect, send) => {
     switch (effect.type) {
       case "start":
         dispatch(fotaInitialize(device));
@@ -53,6 +53,7 @@ function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"Upd
         return onDismissed?.(effect.reason);
     }
   });
+  useOnForeground(() => send({ type: "foregrounded" }));
 
   const isDownloading = step === "FotaProgress";
   return (

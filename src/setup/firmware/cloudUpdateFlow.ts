@@ -17,7 +17,7 @@ interface Seen {
   isUpdated: boolean;
 }
 
-type UpdateEvent = { type: "started" } | { type: "refused"; error: unknown } | CloudAnswer;
+type UpdateEvent = { type: "started" | "foregrounded" } | { type: "refused"; error: unknown } | CloudAnswer;
 
 type UpdateEffect =
   | { type: "start" }
@@ -64,10 +64,11 @@ export const cloudUpdateFlow: Flow<UpdateFirmwareStep, Seen, UpdateEvent, Update
         return end("Failed", { type: "tellRefusal", error: event.error });
       case "timer":
         return end("AskingCloud", { type: "askCloud" });
+      case "foregrounded":
+        return { effects: [{ type: "askCloud" }] };
       case "asked":
-        return event.device
-          ? end("FirmwareUpdated", { type: "tellSuccess" })
-          : end("Failed", { type: "tellTimeout" });
+        if (event.device) return end("FirmwareUpdated", { type: "tellSuccess" });
+        return step === "AskingCloud" ? end("Failed", { type: "tellTimeout" }) : {};
       case "changed":
         return react(change);
     }

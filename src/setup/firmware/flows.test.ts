@@ -118,6 +118,15 @@ describe("the update through the cloud", () => {
     ]);
   });
 
+  it("goes on with an update that still runs when the application comes back", () => {
+    const flow = open();
+    flow.sleep(300_000);
+    flow.send({ type: "foregrounded" });
+    flow.send({ type: "asked" });
+    flow.see({ isUpdated: true });
+    expect(flow.effects().slice(1)).toEqual([{ type: "askCloud" }, { type: "tellSuccess" }]);
+  });
+
   it.each([
     ["a success", new Device(deviceJson("hub")), "tellSuccess", "firmware_updated"],
     ["a time-out, which no success follows", undefined, "tellTimeout", "other"],

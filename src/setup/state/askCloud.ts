@@ -11,8 +11,8 @@ export interface CloudAnswer {
 }
 
 /**
- * The event that tells of a success is lost when nobody listens, so a flow asks the cloud once before it tells
- * of a time-out.
+ * The event that tells of a success is lost when nobody listens, so a flow asks the cloud when the application
+ * comes back from the background, and once before it tells of a time-out.
  */
 export const askCloud =
   (isDone: (device: Device, home: Home) => boolean): AppThunk<Promise<CloudAnswer>> =>
@@ -30,15 +30,26 @@ export interface HubIdentity {
   mac?: string;
 }
 
+const digitsOf = (mac: string) => mac.replaceAll(/[^\da-f]/gi, "").toLowerCase();
+
+const isHub = (device: Device, { serial, mac }: HubIdentity) =>
+  Boolean(serial && device.serial_number === serial) ||
+  Boolean(mac && digitsOf(device.mac_address) === digitsOf(mac));
+
+/**
+ * The cloud reports every new hub of the account, and somebody else may be setting one up, too. Where nothing can
+ * be compared, the newest hub counts.
+ */
+export const mayBeHub = (device: Device, hub: HubIdentity = {}) =>
+  isHub(device, hub) || !((hub.serial && device.serial_number) || (hub.mac && device.mac_address));
+
 /** Asks whether the hub belongs to the home by now. One that did before counts only when it is online again. */
 export const askForRegistration =
-  ({ id }: Pick<Home, "id">, { serial, mac }: HubIdentity): AppThunk<Promise<CloudAnswer>> =>
+  ({ id }: Pick<Home, "id">, hub: HubIdentity): AppThunk<Promise<CloudAnswer>> =>
   (dispatch, getState) => {
-    const isHub = (device: Device) =>
-      Boolean(serial && device.serial_number === serial) ||
-      Boolean(mac && device.mac_address.toLowerCase() === mac.toLowerCase());
-    const wasListed = findHomeDashboard(getState().account.homes, id).dashboard.devices.some(isHub);
+    const { devices } = findHomeDashboard(getState().account.homes, id).dashboard;
+    const wasListed = devices.some((device) => isHub(device, hub));
     return dispatch(
-      askCloud((device, home) => home.id === id && isHub(device) && (device.online || !wasListed)),
+      askCloud((device, home) => home.id === id && isHub(device, hub) && (device.online || !wasListed)),
     );
   };

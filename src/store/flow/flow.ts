@@ -17,7 +17,7 @@ export type TimerEffect<Timer extends string = string> =
   | { type: "stopTimer"; name: Timer }
   | { type: "stopTimers" };
 
-/** A timer of the same name that still runs is replaced. */
+/** A timer of the same name that still runs is replaced. Time in the background doesn't count. */
 export const startTimer = <Timer extends string>(name: Timer, delay: number): TimerEffect<Timer> => ({
   type: "startTimer",
   name,

@@ -39,6 +39,16 @@ describe("the timers of a flow", () => {
   });
 });
 
+it("does not count the time in which the phone slept", () => {
+  const flow = playFlow(echo, null, { count: 0 });
+  flow.send({ type: "order", effects: [startTimer("a", 60_000)] });
+  flow.sleep(600_000);
+  flow.pass(54_999);
+  expect(flow.effects()).toHaveLength(1);
+  flow.pass(1);
+  expect(flow.effects()).toEqual([{ type: "told", what: "a" }]);
+});
+
 it("sees each change that its own effects cause, in order, after the step that caused them", () => {
   let count = 0;
   let notify = () => {};

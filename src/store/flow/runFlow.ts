@@ -1,6 +1,6 @@
 import { shallowEqual } from "react-redux";
 
-import type { Clock } from "@/platform/clock";
+import { afterAwake, type Clock } from "@/platform/clock";
 import { crashReporter } from "@/platform/crashReporter";
 
 import type { RootState } from "../rootState";
@@ -31,7 +31,7 @@ function createTimers<Timer extends string>(clock: Pick<Clock, "after">, onExpir
     if (effect.type === "startTimer")
       running.set(
         effect.name,
-        clock.after(effect.delay, () => onExpiry(effect.name)),
+        afterAwake(clock, effect.delay, () => onExpiry(effect.name)),
       );
   };
 }

@@ -6,7 +6,7 @@ import { runFlow } from "./runFlow";
 export function createFakeClock() {
   let now = 0;
   const pending = new Set<{ at: number; action: () => void }>();
-  const firstDue = (end: number) => [...pending].filter(({ at }) => at <= end).sort((a, b) => a.at - b.at)[0];
+  const due = (end: number) => [...pending].filter(({ at }) => at <= end).sort((a, b) => a.at - b.at);
   return {
     now: () => now,
     after(delay: number, action: () => void) {
@@ -16,12 +16,17 @@ export function createFakeClock() {
     },
     pass(milliseconds: number) {
       const end = now + milliseconds;
-      for (let timer = firstDue(end); timer; timer = firstDue(end)) {
+      for (let [timer] = due(end); timer; [timer] = due(end)) {
         pending.delete(timer);
         now = timer.at;
         timer.action();
       }
       now = end;
+    },
+    /** A phone that wakes up runs the timers that are due, all at once. */
+    sleep(milliseconds: number) {
+      now += milliseconds;
+      for (const timer of due(now)) if (pending.delete(timer)) timer.action();
     },
   };
 }
@@ -54,6 +59,7 @@ export function playFlow<
   return {
     ...running,
     pass: (milliseconds: number) => clock.pass(milliseconds),
+    sleep: (milliseconds: number) => clock.sleep(milliseconds),
     state: () => state,
     /** Returns the effects since the previous call, except for timer effects. */
     effects: () => effects.splice(0),

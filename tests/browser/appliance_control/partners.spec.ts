@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
 
-import { leap } from "../support/clock";
+import { hurryTo, leap } from "../support/clock";
 import { turnLock } from "../support/flows";
 import { setPhone } from "../support/phone";
-import { answer, button, press, sent, told } from "../support/steps";
+import { answer, button, press, sent, text, told } from "../support/steps";
 import { quiet } from "../support/traffic";
 import { app, close, expectNoAlert, page, requested, startFamilyForEach } from "./steps";
 
@@ -87,8 +87,7 @@ it("shows of a Qrio Lock only what it has reported", async () => {
   await app.panel.stream({ ack: "none" });
   await turnLock(app, "unlock", QRIO);
   await told(page, "Unlocking");
-  await leap(page, 40_000);
-  await told(page, "Locked");
+  await hurryTo(text(page, "Locked"), 5000);
   await answer(page, "OK");
   await told(page, "Unlocked");
 

@@ -188,7 +188,9 @@ it("tells of a refused permission, of Bluetooth that is off and of no hub, and f
   await setPhone(page, { bluetooth: "on" });
   await press(page, "Next");
   await hurryTo(text(page, /^Device could not be detected/));
+  expect(await page.getByText(/^Device could not be detected/).count()).toBe(1);
   await answer(page, "Help");
+  await told(page, "Connecting Error");
   await panel.household({ plugHub: "Ovra-Tivan1" });
   await press(page, "Try Again");
   await hurryTo(text(page, "Device found"));

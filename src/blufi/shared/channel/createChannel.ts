@@ -10,7 +10,7 @@ import {
 import { BlufiStateOnErrorReason as Reason } from "@/blufi/state/codes";
 import { appState } from "@/platform/appState";
 import { bluetooth, type BluetoothEvent, type Characteristic } from "@/platform/bluetooth";
-import { clock } from "@/platform/clock";
+import { afterAwake, clock } from "@/platform/clock";
 import { phone } from "@/platform/phone";
 
 import { BLUFI_SERVICE } from "./advertising";
@@ -57,7 +57,7 @@ export function createChannel(store: ChannelStore) {
   function watched<Result>(own: Connection, operation: () => Promise<Result>): Promise<Result> {
     if (connection !== own) return Promise.reject(new Error("the connection has ended"));
     stopWatchdog();
-    stopWatchdog = clock.after(WATCHDOG, () => fail(Reason.BLECommunicationStucked));
+    stopWatchdog = afterAwake(clock, WATCHDOG, () => fail(Reason.BLECommunicationStucked));
     return withSleep(operation);
   }
 
