@@ -1,3 +1,4 @@
+import { appState } from "@/platform/appState";
 import { wifi } from "@/platform/wifi";
 
 import { device, fill, gone, native, os, panel, pause, press, screen, sent, start, told } from "./support";
@@ -74,5 +75,19 @@ it("joins the nearest hub's access point, however long people look at the system
   device.accessPoints = {};
   device.wifi = "";
   await expect(wifi.join(accessPoint)).rejects.toMatchObject({ code: "11" });
+  pauses.mockRestore();
+});
+
+it("gives an iPhone's user time to allow the local network, and notices a refusal", async () => {
+  const pauses = shortenPauses();
+  const state = jest.spyOn(appState, "current").mockReturnValue("inactive");
+  const reach = jest.fn().mockRejectedValue(new Error("offline"));
+  const asked = wifi.requestLocalNetwork(reach);
+  await pause(3000);
+  reach.mockResolvedValueOnce("the hub's status");
+  await asked;
+  state.mockReturnValue("active");
+  await expect(wifi.requestLocalNetwork(reach)).rejects.toThrow("offline");
+  state.mockRestore();
   pauses.mockRestore();
 });

@@ -1,6 +1,14 @@
-import { gone, labelled, openTab, panel, press, start, told } from "./support";
+import { Share } from "react-native";
 
-it("shows above an open sheet that its request is under way", async () => {
+import { gone, labelled, openTab, panel, pause, press, screen, start, told, until } from "./support";
+
+it("shows above an open sheet that its request is under way, but not above the system's own sheet", async () => {
+  let closeShareSheet = () => {};
+  jest
+    .mocked(Share.share)
+    .mockReturnValueOnce(
+      new Promise((resolve) => (closeShareSheet = () => resolve({ action: "dismissedAction" }))),
+    );
   await start();
   await openTab("Automation");
   await press(/^Weekday mornings/);
@@ -9,5 +17,16 @@ it("shows above an open sheet that its request is under way", async () => {
   await panel("faults", { method: "POST", path: "/1/automation_share", delay: 3000 });
   await press("Share automation");
   await labelled("Loading");
+  await until(() => jest.mocked(Share.share).mock.calls.length);
+  await until(() => !screen.queryByLabelText("Loading"));
+  closeShareSheet();
   await gone("What is shared");
+});
+
+it("opens a sheet while news waits on the covered tab", async () => {
+  await panel("news", {});
+  await press("Test automation");
+  await pause(2000);
+  await press("Share automation");
+  await told("What is shared");
 });

@@ -23,9 +23,7 @@ import {
 
 import { AutomationSharedSend } from "./sharingPictures";
 
-async function shareAutomation(automation: Automation): Promise<void> {
-  const { url } = await client.ShareAutomation(automation);
-  const automationName = automation.name ?? "";
+async function offerLink({ name: automationName = "" }: Automation, url: string): Promise<void> {
   const message = i18n.t(
     automationName.trim()
       ? "Let's make your life more convenient with Tavelo Home by adding '{{automationName}}' automation to your home. \n\n{{url}}"
@@ -61,10 +59,17 @@ interface ShareButtonProps {
 export function ShareButton({ name, isValid, build }: ShareButtonProps) {
   const { run } = useRequest();
   const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
   const consent = async () => {
     const automation = build();
-    if (automation) await run({ write: () => shareAutomation(automation) });
-    setIsAsking(false);
+    const isShared =
+      automation &&
+      (await run({
+        write: () => client.ShareAutomation(automation),
+        // The system's share sheet opens last, since nothing may wait above it.
+        leave: ({ url }) => void offerLink(automation, url).then(close),
+      }));
+    if (!isShared) close();
   };
   return (
     <View>
@@ -87,7 +92,7 @@ export function ShareButton({ name, isValid, build }: ShareButtonProps) {
         isModalVisible={isAsking}
         label={i18n.t("Share automation")}
         modalContainer={<AutomationShareConsentView name={name} onConsent={consent} />}
-        onClosePressed={() => setIsAsking(false)}
+        onClosePressed={close}
       />
     </View>
   );

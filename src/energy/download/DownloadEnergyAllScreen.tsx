@@ -22,12 +22,11 @@ import { MonthCell } from "./MonthCell";
 /** The share sheet of an iPad points at the button's upper edge, which lies this far above the safe area's end. */
 const BUTTON_TOP = 74;
 
-const TELLS = {
-  onFailure: (failure: unknown) =>
-    showAPIAlert(failure, { title: i18n.t("Download failed"), fallbackMessage: i18n.t("Please try again") }),
-  onRefreshFailure: (failure: unknown) =>
-    showAPIAlert(failure, { title: i18n.t("An unexpected error has occurred.") }),
-};
+const tellDownloadFailure = (failure: unknown) =>
+  showAPIAlert(failure, { title: i18n.t("Download failed"), fallbackMessage: i18n.t("Please try again") });
+
+const tellShareFailure = (failure: unknown) =>
+  showAPIAlert(failure, { title: i18n.t("An unexpected error has occurred.") });
 
 function Explanation() {
   const url = URLs.NotesOnDownloadingCSVOfZEH;
@@ -62,7 +61,7 @@ export function DownloadEnergyAllScreen() {
   const thisMonth = dayjs(useAppSelector(selectToday)).startOf("month");
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { run } = useRequest(TELLS);
+  const { run } = useRequest({ onFailure: tellDownloadFailure });
   const [month, setMonth] = useState(thisMonth);
   const page = useRef<ScrollView>(null);
   // On a small phone the pickers open below the footer.
@@ -81,7 +80,8 @@ export function DownloadEnergyAllScreen() {
     const anchor = { x: width / 2, y: height - bottom - BUTTON_TOP };
     void run({
       write: () => downloadArchive(homeId, month.format("YYYYMM")),
-      refresh: (file) => share.shareFile({ ...file, anchor }),
+      // The system's share sheet opens last, since nothing may wait above it.
+      leave: (file) => void share.shareFile({ ...file, anchor }).catch(tellShareFailure),
     });
   };
 

@@ -4,10 +4,13 @@ import { FullWindowOverlay } from "react-native-screens";
 import { phone } from "../phone";
 import type { TopLayerFacility, TopLayerProps } from "./contract";
 
-/** iOS shows no second modal over an open one, so the layer lies in the window itself. */
+/**
+ * iOS shows no second modal over an open one, so the layer lies in the window itself. A view that is transparent
+ * or collapsed takes no touches there, so the outer one has to be neither.
+ */
 const IosTopLayer = ({ label, children }: TopLayerProps) => (
   <FullWindowOverlay>
-    <View aria-label={label} style={StyleSheet.absoluteFill}>
+    <View aria-label={label} collapsable={false} style={StyleSheet.absoluteFill}>
       {children}
     </View>
   </FullWindowOverlay>

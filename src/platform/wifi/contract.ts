@@ -30,6 +30,9 @@ export interface Wifi {
   join(accessPoint: AccessPoint): Promise<void>;
   /** Leaves a network that `join` has joined. Android needs no name. */
   leave(ssid?: string): Promise<void>;
-  /** On iOS this rejects when the user does not let the application reach devices on the local network. */
-  requestLocalNetwork(): Promise<void>;
+  /**
+   * On iOS this rejects when the user does not let the application reach devices on the local network. `reach`
+   * sends a request to one of them.
+   */
+  requestLocalNetwork(reach: () => Promise<unknown>): Promise<void>;
 }

@@ -1,7 +1,7 @@
-import { requireOptionalNativeModule } from "expo";
 import { getIpAddressAsync } from "expo-network";
 import WifiManager from "react-native-wifi-reborn";
 
+import { appState } from "../appState";
 import { clock } from "../clock";
 import { phone } from "../phone";
 import { type AccessPoint, JoinError, type Wifi } from "./contract";
@@ -25,13 +25,6 @@ const NOT_FOUND = "11";
 const codeOf = (error: unknown) => (error as { code?: string }).code ?? "";
 
 /**
- * This is a native module of our own. Without it iOS asks for the permission at the first request to the hub.
- */
-const localNetwork = requireOptionalNativeModule<{ requestAuthorization(): Promise<void> }>(
-  "LocalNetowrkPrivacyModule",
-);
-
-/**
  * Android needs a network's whole name to join it, so a scan comes first. It allows only a few scans, and
  * when it refuses one the previous list is used.
  */
@@ -50,13 +43,14 @@ async function joinOnAndroid({ prefix, password }: AccessPoint) {
   });
 }
 
+const pause = () => new Promise<void>((resolve) => clock.after(500, resolve));
+
 const LOOKS = 20;
-const PAUSE = 500;
 
 async function hasArrivedAt(prefix: string, looks = LOOKS): Promise<boolean> {
   if ((await wifi.ssid())?.startsWith(prefix)) return true;
   if (looks === 1) return false;
-  await new Promise<void>((resolve) => clock.after(PAUSE, resolve));
+  await pause();
   return hasArrivedAt(prefix, looks - 1);
 }
 
@@ -66,6 +60,20 @@ async function joinOnIos({ prefix, password }: AccessPoint) {
     await WifiManager.connectToProtectedSSIDPrefix(prefix, password, false);
   } catch (error) {
     if (codeOf(error) !== "unableToConnect" || !(await hasArrivedAt(prefix))) throw error;
+  }
+}
+
+const TRIES = 10;
+
+/** iOS asks the user at the first request, and lets all requests fail until they are allowed. */
+async function requestLocalNetwork(reach: () => Promise<unknown>, tries = TRIES): Promise<void> {
+  try {
+    await reach();
+  } catch (error) {
+    if (tries === 1) throw error;
+    await pause();
+    // The application is inactive while the system's question covers it.
+    await requestLocalNetwork(reach, appState.current() === "active" ? tries - 1 : tries);
   }
 }
 
@@ -93,5 +101,5 @@ export const wifi: Wifi = {
     if (phone.os === "android") await WifiManager.disconnect();
     else if (ssid) await WifiManager.disconnectFromSSID(ssid);
   },
-  requestLocalNetwork: async () => localNetwork?.requestAuthorization(),
+  requestLocalNetwork,
 };

@@ -1,3 +1,4 @@
+import { client } from "@/api/client";
 import { Linking } from "@/api/links";
 import { settings } from "@/api/settings";
 import { intents } from "@/platform/intents";
@@ -42,7 +43,7 @@ export async function looksLikeConnectedToOvra(): Promise<boolean> {
 }
 
 export async function requestLocalNetwork(): Promise<void> {
-  if (!isAndroid && phone.majorVersion >= 14) await wifi.requestLocalNetwork();
+  if (!isAndroid && phone.majorVersion >= 14) await wifi.requestLocalNetwork(() => client.Status());
 }
 
 /** iOS opens only the application's own page of the settings, so tell the user where to go from there. */

@@ -4,6 +4,7 @@ import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions, Vi
 import { nativeDriver, onKeys } from "@/ui/press";
 import { CommonColors } from "@/ui/theme";
 
+import { useIsInFront } from "./useIsInFront";
 import { useTurn } from "./useTurn";
 
 interface OverlayLayerProps {
@@ -25,10 +26,10 @@ const DURATION = { in: 280, out: 180 };
 
 /**
  * Dims the whole window, headers included, and shows its content above, once nothing else covers the window.
- * It never hides itself.
+ * It hides by itself only while another screen covers its own.
  */
 export function OverlayLayer({
-  isVisible,
+  isVisible: isWanted,
   onClose,
   onBackKey,
   onClosed,
@@ -40,6 +41,8 @@ export function OverlayLayer({
   const { height } = useWindowDimensions();
   const [shown] = useState(() => new Animated.Value(0));
   const [isMounted, setIsMounted] = useState(false);
+  // A phone shows no modal of a covered screen, and all other layers would wait for it.
+  const isVisible = useIsInFront() && isWanted;
   const isMyTurn = useTurn(isVisible || isMounted);
   if (isVisible && isMyTurn && !isMounted) setIsMounted(true);
 
