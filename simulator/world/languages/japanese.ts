@@ -160,6 +160,7 @@ export const JAPANESE: Record<string, string> = {
   Powerful: "パワフル",
   Eco: "エコ",
   Humidify: "加湿",
+  Dehumidify: "除湿",
   Low: "弱",
   Standard: "標準",
   High: "強",

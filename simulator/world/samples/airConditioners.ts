@@ -47,6 +47,16 @@ const fullRange = {
         ],
       },
       {
+        id: "dehumid",
+        availability: "available",
+        text: "Dehumidify",
+        options: [
+          { value: "off", text: "Off" },
+          { value: "low", text: "Low" },
+          { value: "high", text: "High" },
+        ],
+      },
+      {
         id: "new_sleep",
         availability: "available",
         text: "Sleep",
@@ -145,6 +155,7 @@ export const livingRoomAirConditioner: Appliance = {
       powerful: "off",
       save_energy: "off",
       humid: "standard",
+      dehumid: "off",
       new_sleep: "off",
       autoclean: "on",
       voice: "on",

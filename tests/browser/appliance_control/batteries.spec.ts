@@ -2,6 +2,7 @@ import { expect, it } from "vitest";
 
 import { leap } from "../support/clock";
 import { changeElsewhere, refused } from "../support/cloud";
+import { dragByFinger, middleOf } from "../support/pointer";
 import { alerted, answer, button, press, sent, told, turnDrum } from "../support/steps";
 import { quiet } from "../support/traffic";
 import { app, close, expectNoAlert, page, refresh, requested, startFamilyForEach } from "./steps";
@@ -98,7 +99,14 @@ it("edits the ELIIY Power battery's windows, keeps them through a refusal, and s
   await told(page, "Operation failed");
   await answer(page, "OK");
 
-  await page.getByRole("slider", { name: "DEPTH-OF-DISCHARGE" }).press("ArrowRight");
+  const depth = page.getByRole("slider", { name: "DEPTH-OF-DISCHARGE" });
+  const middle = await middleOf(depth);
+  await dragByFinger(page, middle, { x: 380, y: middle.y }, false);
+  await told(page, "50%");
+  for (const percent of ["40%", "30%"]) {
+    await depth.press("ArrowLeft");
+    await told(page, percent);
+  }
   await app.panel.stream({ ack: "early" });
   await press(page, "Save");
   await button(page, "Save").waitFor({ state: "detached" });

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 
-import { refuseNext } from "../support/cloud";
+import { refused, refuseNext } from "../support/cloud";
 import { startApp } from "../support/journey";
 import type { App } from "../support/start";
 import {
@@ -9,6 +9,7 @@ import {
   choose,
   field,
   gone,
+  leaveBy,
   press,
   sent,
   tick,
@@ -18,6 +19,8 @@ import {
 } from "../support/steps";
 import { loseAnswer } from "../support/traffic";
 import { addCoffee, created, leave, openAutomations, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
+
+const TEST = "POST /1/rule_actions_test";
 
 async function begin(app: App, name: string, kind: RegExp) {
   await press(app.page, "Edit");
@@ -54,16 +57,27 @@ it("makes “at 7:00 on weekdays, air conditioner on”, tests it and saves it",
 
   await press(page, /^Kids' AC dry/);
   await page.getByRole("tab", { name: /cool/i }).last().click();
+  await press(page, /^Fan Speed/);
+  await choose(page, "3");
+  await press(page, /^Direction vertical/);
+  await choose(page, "1 (Top)");
+  await press(page, /^Direction horizontal/);
+  await choose(page, "Swing");
   await press(page, "Save");
   await button(page, /^Kids' AC cool/).waitFor();
+  await press(page, "Eco Start function");
+  await told(page, /gradually bringing AC closer to the set temperature/);
+  await leaveBy(page, "Close");
   await toggle(app.page, "Kids' AC Eco Start function").click();
+  await refused(app, TEST, () => press(page, "Test automation"));
   await press(page, "Test automation");
-  await expect.poll(() => sent(app.panel, "POST /1/rule_actions_test")).toHaveLength(1);
+  await expect.poll(() => sent(app.panel, TEST)).toHaveLength(2);
   await leave(app, "New Automation");
 
   // Seven in the morning in Japan is ten at night on the UTC day before.
   const days = { sunday: true, thursday: true, friday: false, saturday: false };
-  const payload = { duration: 1800, params: { mode: "cool", button: "" } };
+  const params = { mode: "cool", vol: "3", dir: "1", dirh: "swing", button: "" };
+  const payload = { duration: 1800, params };
   expect(await created(app)).toMatchObject([
     {
       name: "Cool mornings",
@@ -77,7 +91,9 @@ it("makes “at 7:00 on weekdays, air conditioner on”, tests it and saves it",
 });
 
 it("makes a threshold, a motion and a power automation", async () => {
-  const app = await startOnTab({ os: "ios" });
+  const secondMeter = { home: "home-tokyo", equipment: ["EL_SMART_METER"] };
+  const renamed = { id: "smart-meter", nickname: "Old meter" };
+  const app = await startOnTab({ os: "ios" }, { appliance: renamed, energyHub: secondMeter });
   const { page } = app;
   await begin(app, "Dark", /^Illumination Eg/);
   await press(page, /^Device/);
@@ -122,6 +138,8 @@ it("makes a threshold, a motion and a power automation", async () => {
 
   await begin(app, "Sun", /^Sell Power Eg/);
   await choose(app.page, "Falls below or equal");
+  await press(page, "Device Old meter");
+  await choose(page, "Smart meter");
   await press(page, /^Selling power/);
   await turnDrum(page, "Selling power", 14);
   await leave(app, TRIGGER_EDITOR);
@@ -147,7 +165,14 @@ it("makes a threshold, a motion and a power automation", async () => {
       interval_level: 2,
       notification: "never",
     },
-    { triggers: [{ type: "smartmeter_instantaneous_sell_under", trigger: { value: 1500 } }] },
+    {
+      triggers: [
+        {
+          type: "smartmeter_instantaneous_sell_under",
+          trigger: { value: 1500, appliance: { nickname: "Smart meter" } },
+        },
+      ],
+    },
   ]);
 });
 

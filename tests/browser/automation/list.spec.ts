@@ -1,10 +1,11 @@
 import { expect, it } from "vitest";
 
+import { automations, devices } from "../../../simulator/world/samples";
 import { refused, refuseNext } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { pressBackKey } from "../support/phone";
 import { drag } from "../support/pointer";
-import { answer, button, choose, gone, openTab, press, sent, toggle, told } from "../support/steps";
+import { alerted, answer, button, choose, gone, openTab, press, sent, toggle, told } from "../support/steps";
 import { leave, openAutomations, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
 
 it("switches an automation off, re-orders the list and deletes one", async () => {
@@ -36,6 +37,10 @@ it("switches an automation off, re-orders the list and deletes one", async () =>
 
   await press(page, /^Everybody out/, "Delete automation");
   await told(page, "Delete Everybody out?");
+  await refuseNext(app.panel, "POST /1/rules/automation-location-exit-home/delete");
+  await answer(page, "OK");
+  await alerted(page, "Failed to delete automation");
+  await press(page, "Delete automation");
   await refuseNext(app.panel, "GET /2/rules");
   await answer(page, "OK");
   await gone(app.page, "Edit Automation");
@@ -75,11 +80,16 @@ it("asks before changes are given up, on the back key too", async () => {
 });
 
 it("sets the heatstroke alert", async () => {
-  const app = await startOnTab({ context: { viewport: { width: 390, height: 1400 } } });
+  const { id, triggers } = automations.heatstroke_alert;
+  const watched = [devices["Ovra-Tivan1"], devices.Ovra3].map((device) => ({ device, is_active: true }));
+  const app = await startOnTab(
+    { context: { viewport: { width: 390, height: 1400 } } },
+    { automation: { id, triggers: [{ ...triggers[0], trigger: { devices: watched } }] } },
+  );
   const { page } = app;
   const saves = () => sent(app.panel, "POST /1/homes/home-tokyo/heatstroke_alert");
   await press(page, /^Heatstroke alert/);
-  await toggle(app.page, "Kids' room").click();
+  for (const hub of ["Living room", "Kids' room"]) await toggle(page, hub).click();
   await press(page, "Save");
   await told(page, /^Please select at least one Tavelo Ovra Tivan/);
   await answer(page, "OK");
@@ -94,10 +104,10 @@ it("sets the heatstroke alert", async () => {
   await gone(app.page, "Stay-at-home Setting");
   await toggle(app.page, "Enable this automation").click();
   await leave(app, "DEVICES");
-  const devices = [{ id: expect.any(String), is_active: true }];
+  const chosen = watched.map(({ device }, index) => ({ id: device.id, is_active: index === 0 }));
   expect(await saves()).toEqual([
-    { is_active: true, devices, filters: [{ type: "location_at_least_one_in" }] },
-    { is_active: false, devices },
+    { is_active: true, devices: chosen, filters: [{ type: "location_at_least_one_in" }] },
+    { is_active: false, devices: chosen },
   ]);
 });
 

@@ -1,14 +1,20 @@
 import { expect, it } from "vitest";
 
-import { askCloud } from "../support/cloud";
+import { askCloud, refused } from "../support/cloud";
 import { openLink, recorded, setPhone } from "../support/phone";
 import { answer, button, field, gone, press, sent, told } from "../support/steps";
 import { created, leave, startOnTab } from "./steps";
+
+const SHARE = "POST /1/automation_share";
 
 it("shares an automation, which another household adds as far as it can", async () => {
   const sender = await startOnTab();
   await press(sender.page, /^Everybody out/);
   await field(sender.page, "Name").fill("All off");
+  await press(sender.page, "Share automation");
+  await told(sender.page, "What is shared");
+  await refused(sender, SHARE, () => press(sender.page, "Share automation"));
+  await gone(sender.page, "What is shared");
   await press(sender.page, "Share automation");
   await told(sender.page, "What is shared");
   await press(sender.page, "Share automation");
@@ -34,7 +40,7 @@ it("shares an automation, which another household adds as far as it can", async 
   await leave(app, "Link is incorrect", "OK");
 
   // Each household has its own simulator here, so the sender's request is repeated against the receiver's.
-  const [shared] = await sent(sender.panel, "POST /1/automation_share");
+  const [shared] = await sent(sender.panel, SHARE);
   const reply = await askCloud(app, "/1/automation_share", shared as object);
   const { url } = await reply.json();
   await openLink(app.page, url);

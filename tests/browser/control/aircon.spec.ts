@@ -5,7 +5,7 @@ import { startApp } from "../support/journey";
 import { comeBack } from "../support/phone";
 import { drag, middleOf } from "../support/pointer";
 import type { App } from "../support/start";
-import { choose, press, sent, told } from "../support/steps";
+import { button, choose, press, sent, toggle, told, turnDrum } from "../support/steps";
 
 const SETTINGS = "/2/appliances/aircon-living-room/aircon_settings";
 
@@ -33,6 +33,16 @@ it("runs the air conditioner", async () => {
   await choose(app.page, "3");
   await press(app.page, /^Direction vertical/);
   await choose(app.page, "1 (Top)");
+  await press(page, "Humidify");
+  await choose(page, "High");
+  await press(page, "Dehumidify");
+  await choose(page, "Low");
+  await press(page, "Sleep");
+  await toggle(page, "Sleep Mode").click();
+  await press(page, "Time 07:00");
+  await turnDrum(page, "Hour", 6);
+  await press(page, "Save");
+  await button(page, "Sleep").getByText("06:00").waitFor();
   await press(app.page, "Power Switch ON");
   await page.getByRole("button", { name: "Power Switch OFF" }).waitFor();
   await told(app.page, "Successfully Sent");
@@ -52,6 +62,9 @@ it("runs the air conditioner", async () => {
       warmer,
       { ...warmer, air_volume: "3" },
       { ...warmer, air_volume: "3", air_direction: "1" },
+      { "extra.humid": "high", "extra.dehumid": "off" },
+      { "extra.humid": "high", "extra.dehumid": "low", "extra.new_sleep": "off" },
+      { "extra.new_sleep": "21:00" },
       { ...warmer, air_volume: "3", air_direction: "1", button: "power-off" },
     ]);
 });

@@ -5,7 +5,7 @@ import { changeElsewhere } from "../support/cloud";
 import { openControl } from "../support/flows";
 import { startApp } from "../support/journey";
 import { asked, comeBack } from "../support/phone";
-import { middleOf, type Point } from "../support/pointer";
+import { dragByFinger, middleOf, type Point } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, leaveBy, press, sent, told } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
@@ -41,22 +41,11 @@ async function dragByMouse(from: Point, to: Point, lifts = true) {
   await mouse.up();
 }
 
-async function dragByFinger(from: Point, to: Point, lifts = true) {
-  const touch = await app.context.newCDPSession(app.page);
-  const send = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
-    touch.send("Input.dispatchTouchEvent", { type, touchPoints });
-  const down = send("touchStart", from);
-  if (lifts) await down.then(() => linger(app.page));
-  for (let step = 1; step <= 8; step++) {
-    const along = (axis: "x" | "y") => from[axis] + ((to[axis] - from[axis]) * step) / 8;
-    await Promise.all([down, send("touchMove", { x: along("x"), y: along("y") })]);
-  }
-  await send("touchEnd");
-}
+const byFinger = (from: Point, to: Point, lifts = true) => dragByFinger(app.page, from, to, lifts);
 
 it.each([
   { pointer: "the mouse", drag: dragByMouse, context: {} },
-  { pointer: "a finger", drag: dragByFinger, context: { hasTouch: true, isMobile: true } },
+  { pointer: "a finger", drag: byFinger, context: { hasTouch: true, isMobile: true } },
 ])("puts tiles into another order with $pointer, for good", async ({ drag, context }) => {
   app = await startApp({ context });
   await expect.poll(() => order(...FIRST)).toEqual(FIRST);

@@ -3,7 +3,7 @@ import { inflateRawSync } from "node:zlib";
 
 import { beforeEach, expect, it } from "vitest";
 
-import { refuseNext, stored } from "../support/cloud";
+import { refused, refuseNext, stored } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
@@ -67,7 +67,8 @@ it("reads bars out under the finger, and changes the period only when its data h
 it("renames a channel", async () => {
   const { page, panel } = app;
   const path = "/1/appliances/distribution-board/power_dist_board/channel";
-  await press(page, "Edit", "DISTRIBUTION BOARD CHANNEL 3, Room, Kitchen");
+  await refused(app, "GET /1/appliances/distribution-board/power_dist_board", () => press(page, "Edit"));
+  await press(page, "Reload", "DISTRIBUTION BOARD CHANNEL 3, Room, Kitchen");
   await told(page, "Edit Channel 3 Room");
   await press(page, "Study");
   await press(page, "Back");

@@ -29,8 +29,24 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
   await told(page, "EcoCute is activated from 01:00 to 05:00");
   await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
 
-  await press(page, "Advanced Settings", "Set hot water level 3", /^Winter/);
-  await turnDrum(page, "Winter", 19);
+  const chooseHour = async (label: string, hour: number) => {
+    const time = page.getByRole("group", { name: label, exact: true }).last();
+    await time.getByRole("button", { name: /^Hour/ }).click();
+    await press(page, `Set ${hour} o'clock`);
+  };
+  await press(page, "Advanced Settings", "Set hot water level 3");
+  await chooseHour("Start time", 11);
+  await chooseHour("Monitoring start time", 12);
+  await chooseHour("Monitoring end time", 16);
+  for (const [label, index] of [
+    ["Summer", 10],
+    ["Winter", 19],
+    ["Sell Threshold", 20],
+    ["Threshold", 5],
+  ] as const) {
+    await press(page, new RegExp(`^${label}`));
+    await turnDrum(page, label, index);
+  }
   await press(page, "Buy");
   await choose(page, "V2H");
   await gone(page, "Battery");
@@ -42,7 +58,7 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
   await press(page, "Hour 01", "Set 23 o'clock");
   await told(page, "EcoCute is activated from 23:00 to 03:00");
   await openTab(page, "Aggressive shift");
-  await told(page, "EcoCute is activated from 10:00 to 14:00");
+  await told(page, "EcoCute is activated from 11:00 to 15:00");
   await saveAtSecondTry(app, ECOCUTE);
   await told(page, "23:00");
   expect(await storedAutomation(app, "ecocute")).toMatchObject({
@@ -51,16 +67,24 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
       shift_aggressiveness: 1,
       max_water: 3,
       night_boil_start_time: "14:00",
-      seasonal_energy_use: { summer: 1000, winter: 2000 },
+      noon_boil_start_time: "02:00",
+      seasonal_energy_use: { summer: 1100, winter: 2000 },
       half_shift: {
-        invoke_threshold: { value: 1500 },
-        abort_threshold: { type: "evps_discharge", value: 500 },
+        invoke_start_time: "03:00",
+        invoke_end_time: "07:00",
+        invoke_threshold: { value: 2100 },
+        abort_threshold: { type: "evps_discharge", value: 600 },
       },
     },
   });
   await press(page, /^EcoCute ?Shift/, "Advanced Settings");
   await button(page, /^Winter ?2000/).waitFor();
   await told(page, "V2H");
+  await toggle(page, "Rainy day monitoring").click();
+  await gone(page, "V2H");
+  await leaveBy(page, "Save");
+  await leaveBy(page, "Save");
+  expect(await storedAutomation(app, "ecocute")).toMatchObject({ params: { half_shift_enabled: false } });
 });
 
 it("resets the heat pump by the wizard, which closes the editors below it", async () => {

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
-import { refused, refuseNext } from "../support/cloud";
+import { refused } from "../support/cloud";
 import { saveAtSecondTry } from "../support/flows";
 import {
   answer,
@@ -47,6 +47,10 @@ it("sets the air conditioners' automation up from its entry card", async () => {
   await turnDrum(page, "Trigger", 1);
   await told(page, /is during 17:00-20:00/);
   await leaveBy(page, "Close");
+  await press(page, "16yen/kWh");
+  await turnDrum(page, "Price", 24);
+  await told(page, /is during 18:00-20:00/);
+  await leaveBy(page, "Close");
 
   // A change made while an estimate is on its way is estimated after that one has arrived.
   await quiet(page);
@@ -55,22 +59,25 @@ it("sets the air conditioners' automation up from its entry card", async () => {
   await expect.poll(() => button(page, "Add AC").isDisabled()).toBe(true);
   await page.getByRole("group", { name: "Kids' AC" }).getByRole("button", { name: "Remove action" }).click();
   release();
-  await told(page, "432");
+  await told(page, "288");
   await press(page, "Bedroom AC");
   await expect.poll(() => page.getByRole("radio", { name: "Air conditioner" }).isDisabled()).toBe(true);
   await choose(page, "Bedroom AC");
-  await told(page, "216");
+  await told(page, "144");
+  await press(page, "adjust by 1°");
+  await turnDrum(page, "Action", 2);
+  await leaveBy(page, "Close");
   await toggle(page, "Notification").click();
 
   await saveAtSecondTry(app, SEM);
-  await told(page, "Higher than 16 yen/kWh");
+  await told(page, "Higher than 25 yen/kWh");
   expect(await storedAutomation(app, "jepx_sem")).toMatchObject({
-    trigger: { type: "manual", manual: { threshold: 16 } },
-    actions: [{ appliance: { id: "aircon-living-room" }, adjust_type: "adjust1" }],
+    trigger: { type: "manual", manual: { threshold: 25 } },
+    actions: [{ appliance: { id: "aircon-living-room" }, adjust_type: "stop" }],
     notification: "always",
   });
   const estimates = (await sent(panel, `${SEM}/estimate`)) as { actions: unknown[] }[];
-  expect(estimates.map(({ actions }) => actions.length)).toEqual([0, 0, 0, 1, 2, 1]);
+  expect(estimates.map(({ actions }) => actions.length)).toEqual([0, 0, 0, 0, 1, 2, 1, 1]);
 });
 
 it("switches automations in their cells, which never show what the cloud doesn't have", async () => {
@@ -78,9 +85,7 @@ it("switches automations in their cells, which never show what the cloud doesn't
   const { page } = app;
   await refused(app, SEM, () => toggle(page, TITLE).click());
   await stands(page, TITLE, true);
-  await refuseNext(app.panel, "GET /2/rules");
-  await toggle(page, TITLE).click();
-  await quiet(page);
+  await refused(app, "GET /2/rules", () => toggle(page, TITLE).click());
   await stands(page, TITLE, false);
   expect(await storedAutomation(app, "jepx_sem")).toMatchObject({ is_active: false });
 
@@ -153,9 +158,12 @@ it("lets a guest edit and save, but not change the area", async () => {
   await press(page, /^Market Linked Automation for AC/, "Add AC");
   await pickFirstTrigger(page);
   await leaveBy(page, "Close");
+  await press(page, "2 hours");
+  await turnDrum(page, "Period", 2);
+  await leaveBy(page, "Close");
   await leaveBy(page, "Save");
-  await told(page, "High in the day(2 hours)");
+  await told(page, "High in the day(3 hours)");
   await press(page, /^Market Linked Automation for AC/);
-  await button(page, "2 hours").waitFor();
+  await button(page, "3 hours").waitFor();
   await expect.poll(() => button(page, "Remove action").count()).toBe(1);
 });

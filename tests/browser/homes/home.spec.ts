@@ -87,6 +87,14 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   await join.click();
   await button(page, "Haruka Me / Owner: At home").waitFor();
 
+  await setPhone(page, { position: { latitude: 35, longitude: 135 } });
+  await press(page, "Update location status");
+  await alerted(page, /^Your actual location status is "Away from home"/, "Update");
+  await button(page, "Haruka Me / Owner: Away from home").waitFor();
+  expect((await sent(panel, "POST /1/homes/home-karuizawa/location_state/update")).at(-1)).toEqual({
+    location_state: "away_from_home",
+  });
+
   const removals = (await asked(app.page, "removeGeofenceList")).length;
   await press(page, "Cabin's location", "Clear location");
   await told(page, "Clearing the home location will disable Home locations");

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 
-import { refuseNext } from "../support/cloud";
+import { refused, refuseNext } from "../support/cloud";
 import { openHome } from "../support/flows";
 import { startApp } from "../support/journey";
 import { asked } from "../support/phone";
@@ -16,6 +16,7 @@ beforeEach(async () => {
 
 const openHub = (page: Page, name: string) => press(page, new RegExp(`^${name}( Status.*| 1)?$`));
 
+const REMOVAL = "POST /1/devices/hub-7w223010093312/delete";
 const LIVING_ROOM = "/1/devices/hub-7w325110004217";
 
 it("renames a hub and sets its offsets, sending only what has changed", async () => {
@@ -28,6 +29,11 @@ it("renames a hub and sets its offsets, sending only what has changed", async ()
   await press(page, /^Temperature Offset/);
   await turnDrum(page, "Temperature Offset", 65);
   await told(page, "+1.5");
+  await press(page, /^Humidity Offset/);
+  const humidity = page.getByRole("listbox", { name: "Humidity Offset" });
+  await humidity.press("PageDown");
+  await humidity.press("ArrowUp");
+  await button(page, /^Humidity Offset ?15/).waitFor();
   await panel.fault({ method: "POST", path: `${LIVING_ROOM}/temperature_offset`, drop: true });
   await press(page, "Save");
   await answer(page, "OK");
@@ -39,7 +45,7 @@ it("renames a hub and sets its offsets, sending only what has changed", async ()
     { offset: "1.5" },
     { offset: "1.5" },
   ]);
-  expect(await sent(panel, /humidity_offset/)).toEqual([]);
+  expect(await sent(panel, /humidity_offset/)).toEqual([{ offset: "15" }]);
 
   await openHub(page, "Lounge");
   await told(page, "+1.5");
@@ -84,6 +90,14 @@ it("pairs a Matter controller after the video, and removes it again", async () =
   await openHub(page, "Entrance");
   await standsOn(page, "MATTER LINKED DEVICES");
   await expect.poll(() => page.getByText("Lantern Device").count()).toBe(0);
+
+  await press(page, "Back");
+  await openHub(page, "Kids' room");
+  await press(page, "Edit action");
+  await page.getByRole("checkbox", { name: "Kids' AC" }).click();
+  await press(page, "Save");
+  await told(page, "Select Appliances");
+  expect(await sent(panel, /matter_bridged_devices$/)).toEqual([{ appliances: "" }]);
 });
 
 it("removes a hub after everything that hangs on it", async () => {
@@ -115,10 +129,12 @@ it("removes a hub after everything that hangs on it", async () => {
   }
 
   await press(page, "Delete");
+  await refused(app, REMOVAL, () => answer(page, "Remove"));
+  await press(page, "Delete");
   await answer(page, "Remove");
   await told(page, "Study has been removed from the Home.");
   await answer(page, "Close");
   await standsOn(page, "DEVICES");
   await expect.poll(() => page.getByRole("button", { name: /^Study/ }).count()).toBe(0);
-  expect(await sent(panel, "POST /1/devices/hub-7w223010093312/delete")).toHaveLength(1);
+  expect(await sent(panel, REMOVAL)).toHaveLength(2);
 });

@@ -57,3 +57,17 @@ export async function drag(target: Locator, by: Point, { lifts, rests }: Drag = 
   if (rests) await linger(page, 200);
   await page.mouse.up();
 }
+
+/** Drags a real touch point from one place to another, which needs a page with touch. */
+export async function dragByFinger(page: Page, from: Point, to: Point, lifts: boolean): Promise<void> {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
+    touch.send("Input.dispatchTouchEvent", { type, touchPoints });
+  const down = send("touchStart", from);
+  if (lifts) await down.then(() => linger(page));
+  for (let step = 1; step <= 8; step++) {
+    const along = (axis: "x" | "y") => from[axis] + ((to[axis] - from[axis]) * step) / 8;
+    await Promise.all([down, send("touchMove", { x: along("x"), y: along("y") })]);
+  }
+  await send("touchEnd");
+}

@@ -37,8 +37,10 @@ it.each([
   [{ monday: true, start_time: "13:00", end_time: "21:00" }, "22:00 - 06:00: Every Monday"],
   [{ sunday: true, saturday: true, start_time: "23:00" }, "08:00 - 09:00: Every Monday, Sunday"],
   [{ friday: true, saturday: true, all_day: true, start_time: "15:00" }, "All day: Every Weekends"],
-])("describes the condition %j", (json, text) => {
-  expect(describePeriod(toPeriodChoice(new AutomationFilterDatetime(json), now))).toBe(text);
+])("describes the condition %j, and stores it as it was", (json, text) => {
+  const period = toPeriodChoice(new AutomationFilterDatetime(json), now);
+  expect(describePeriod(period)).toBe(text);
+  expect(toTimeFilter(period, now).toJson()).toMatchObject({ ...toWeekdayFlags(json), ...json });
 });
 
 it("starts a condition as every whole day, and refuses one without days", () => {

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 
-import { type EnergyRecord, saveEnergyAutomation } from "@/energy_automation/state";
+import { type EnergyRecord, refreshAfter, writeEnergyAutomation } from "@/energy_automation/state";
 import { i18n, type TextKey } from "@/i18n";
+import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch } from "@/store/hooks";
 import { LiveSwitch } from "@/ui/bound";
 import { CellGroup, CellSeparator, TouchableCell } from "@/ui/cells";
@@ -64,12 +65,17 @@ interface ActiveSwitchProps {
 
 export function ActiveSwitch({ label, isActive, switched, failureTitle }: ActiveSwitchProps) {
   const dispatch = useAppDispatch();
+  const write = async (wanted: boolean) => {
+    const record = switched(wanted);
+    await dispatch(writeEnergyAutomation(record));
+    await dispatch(refreshAfter(record)).catch((failure) => showAPIAlert(failure));
+  };
   return (
     <LiveSwitch
       aria-label={label}
       request={{ alertTitle: i18n.t(failureTitle) }}
       value={isActive === true}
-      write={(wanted) => dispatch(saveEnergyAutomation(switched(wanted)))}
+      write={write}
     />
   );
 }
