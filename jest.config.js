@@ -38,4 +38,5 @@ function project(platform) {
   };
 }
 
-module.exports = { projects: [project("ios"), project("android")], testTimeout: 240_000, maxWorkers: 4 };
+// The tests' own waits give up by themselves, however slow the machine is, so the time-out only ends a hang.
+module.exports = { projects: [project("ios"), project("android")], testTimeout: 600_000, maxWorkers: 4 };

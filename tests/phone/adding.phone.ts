@@ -1,6 +1,37 @@
-import { answer, fill, native, panel, press, requests, start, told } from "./support";
+import {
+  answer,
+  device,
+  emit,
+  fill,
+  gone,
+  leftFor,
+  native,
+  openLink,
+  os,
+  panel,
+  press,
+  requests,
+  sent,
+  start,
+  told,
+  until,
+} from "./support";
 
-beforeAll(() => start());
+beforeAll(() =>
+  start({
+    prepare: () => panel("household", { hub: { id: "hub-6w124050003678", zeel: { linked: false } } }),
+  }),
+);
+
+it("opens the retailer's application from the hub that is not linked yet", async () => {
+  await press("Link");
+  await press(/^Annexe/);
+  await press("Open ze Denki app");
+  await leftFor("/panel/partner?");
+  await press("Back");
+  await gone("Open ze Denki app");
+  await press("Close");
+});
 
 async function addAppliance(...names: string[]) {
   await press("Add");
@@ -29,6 +60,43 @@ it("adds a TV from its remote's signal and operates it", async () => {
   await press("Close");
 });
 
+it("adds mornin' plus from the code that its application has copied", async () => {
+  await addAppliance("Curtain", "mornin' plus", "Living room", "Next");
+  device.installedSchemes.push("morninplus");
+  await press("Next");
+  await press("Open the mornin' plus app");
+  await leftFor("morninplus://");
+  native("ExpoClipboard", "getStringAsync").mockResolvedValue("0123456789abcDEF");
+  for (const app_state of ["background", "active"]) emit("AppState", "appStateDidChange", { app_state });
+  expect(await answer("OK")).toMatchObject({ title: "Send link code" });
+  await press("Next");
+  await fill("Name", "Study blinds");
+  await press("Save");
+  expect(await sent("/1/zarovuroru_appliances")).toMatchObject({
+    body: { integration_code: "0123456789abcDEF" },
+  });
+});
+
+it("adds a Qrio Lock after the login in the browser inside the application", async () => {
+  const back = (page: string) => decodeURIComponent(/back=([^&]+)/.exec(page)![1]!);
+  const type = "success";
+  if (os === "ios")
+    native("ExpoWebBrowser", "openAuthSessionAsync").mockImplementation(async (page) => ({
+      type,
+      url: back(page),
+    }));
+  await addAppliance("Smart Lock", "Qrio Lock", "Living room", "Link Account");
+  if (os === "android") {
+    const open = native("ExpoWebBrowser", "openBrowserAsync");
+    await until(() => open.mock.calls.length);
+    openLink(back(open.mock.lastCall![0]));
+  }
+  await press("Storeroom", "checkbox");
+  await press("1 appliance");
+  await press("Done");
+  expect(await sent("/1/qrio/appliance")).toMatchObject({ status: 200 });
+});
+
 it("reads a SESAME key with the phone's photo picker and QR reader", async () => {
   const key = Buffer.concat([
     Buffer.from([5]),
@@ -44,7 +112,14 @@ it("reads a SESAME key with the phone's photo picker and QR reader", async () =>
     .mockResolvedValueOnce([code, code])
     .mockResolvedValueOnce([code]);
 
-  await addAppliance("Smart Lock", "SESAME5 / SESAME5Pro", "Living room", "Skip", "Read QR code");
+  await addAppliance("Smart Lock", "SESAME5 / SESAME5Pro", "Living room", "How to get QR code");
+  native("ExpoIntentLauncher", "startActivity").mockRejectedValueOnce(new Error("No Activity found"));
+  await press("Open the SESAME app");
+  expect(await answer("OK")).toMatchObject({ title: "Couldn't open the SESAME app" });
+  device.installedSchemes.push("sesame");
+  await press("Open the SESAME app");
+  await leftFor(os === "ios" ? "sesame://" : "example.sesame.MainActivity");
+  await press("Read QR code");
   expect(await answer("OK")).toMatchObject({ title: "QR code read failure" });
   await press("Read QR code");
   await press("Garden gate");

@@ -1,4 +1,4 @@
-import { fireEvent, labelled, os, press, requests, start, told, until } from "./support";
+import { fireEvent, holdRequests, labelled, os, press, requests, start, told, until } from "./support";
 
 it("unlocks, locks and charges with the EV charger", async () => {
   await start();
@@ -10,8 +10,10 @@ it("unlocks, locks and charges with the EV charger", async () => {
   await press("Lock charger");
   await told("28.4 kWh");
 
+  const release = holdRequests();
   await press("Charge");
   await told("- kWh");
+  release();
   await told("28.4 kWh");
   expect(await requests("/echonetlite/set")).toMatchObject([
     { body: { vehicle_connection_confirmation: "16" } },

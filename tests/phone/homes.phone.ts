@@ -1,4 +1,4 @@
-import { answer, openLink, panel, press, sent, start, told } from "./support";
+import { answer, native, openLink, panel, press, sent, start, told } from "./support";
 
 beforeAll(() => start());
 
@@ -24,8 +24,11 @@ it("widens a home's circle on the phone's map", async () => {
   expect(await sent("/home-tokyo/location")).toMatchObject({ body: { radius: "300" }, status: 200 });
 });
 
-it("opens a hub to Matter, under the phone's video player", async () => {
+it("copies a hub's serial number, and opens it to Matter under the phone's video player", async () => {
   await press(/^Entrance/);
+  await press("Copy serial number");
+  await answer("OK");
+  expect(native("ExpoClipboard", "setStringAsync")).toHaveBeenCalledWith("0W125030002956", {});
   await press("Pairing");
   await press("Start pairing");
   expect((await answer("OK")).message).toMatch(/^Your device is ready/);

@@ -1,19 +1,47 @@
 import { appState } from "@/platform/appState";
 import { wifi } from "@/platform/wifi";
 
-import { device, fill, gone, native, os, panel, pause, press, screen, sent, start, told } from "./support";
+import {
+  device,
+  fill,
+  gone,
+  leftFor,
+  native,
+  os,
+  panel,
+  press,
+  screen,
+  sent,
+  settle,
+  start,
+  told,
+} from "./support";
 import { playHubRadio } from "./support/hubRadio";
 
-/** The set-up's pauses and scans pass five times as fast; its limits stay as they are. */
-function shortenPauses() {
+const LONGEST_PAUSE = 5000;
+const NEVER = 2 ** 31 - 1;
+
+/**
+ * The set-up's pauses and scans pass five times as fast, but not while a hub owes an answer. Its limits never pass,
+ * however busy the machine is.
+ */
+function shortenPauses(isAsked = () => false) {
   const wait = globalThis.setTimeout;
-  const sooner = (action: () => void, delay = 0) =>
-    wait(action, delay >= 200 && delay <= 5000 ? delay / 5 : delay);
+  const sooner = (action: () => void, delay = 0) => {
+    if (delay < 200) return wait(action, delay);
+    if (delay > LONGEST_PAUSE) return wait(action, NEVER);
+    const timer = setInterval(() => {
+      if (isAsked()) return;
+      clearInterval(timer);
+      action();
+    }, delay / 5);
+    return timer;
+  };
   return jest.spyOn(globalThis, "setTimeout").mockImplementation(sooner as never);
 }
 
 it("sets a hub up over Bluetooth, through the phone's own library", async () => {
-  const stopRadio = await playHubRadio();
+  const radio = await playHubRadio();
   const plugHub = { model: "Ovra-mini2", color: "navy", fragments: "published" };
   await start({ world: "newcomer", prepare: () => panel("household", { plugHub }) });
 
@@ -21,7 +49,16 @@ it("sets a hub up over Bluetooth, through the phone's own library", async () => 
   await press("Next");
   await press("Tavelo Ovra mini 2");
   await told("Is the light blinking?");
-  const pauses = shortenPauses();
+
+  await press("See the help");
+  await press("Contact Us");
+  await leftFor("/hc/ja/requests/new");
+  await panel("faults", { method: "GET", path: "/1/zendesk/sso", status: 400 });
+  await press("See the help");
+  await press("Contact Us");
+  await leftFor("mailto:support@tavelo.example");
+
+  const pauses = shortenPauses(radio.isAsked);
   await press("Next");
   await press("Set this device");
   await fill("Password", "correct horse battery staple");
@@ -35,8 +72,8 @@ it("sets a hub up over Bluetooth, through the phone's own library", async () => 
   expect((await sent(`/1/devices/${hub.id}`)).body).toEqual({ name: "Ovra mini" });
   expect(native("BlePlx", "requestMTUForDevice")).toHaveBeenCalledTimes(os === "android" ? 1 : 0);
   expect(native("BlePlx", "cancelDeviceConnection")).toHaveBeenCalled();
-  stopRadio();
-}, 120_000);
+  radio.stop();
+});
 
 it("asks for a review after the first appliance, as soon as nothing else is in front", async () => {
   for (const step of ["Let's start by registering the AC.", "Place the Tavelo Ovra in the room"]) {
@@ -49,7 +86,7 @@ it("asks for a review after the first appliance, as soon as nothing else is in f
   await press("Working");
   await press("Save");
   await told("Let's set up automation");
-  await pause(3000);
+  await settle();
   // The card would be rendered inside the covered tab, which counts as hidden.
   const includeHiddenElements = true;
   expect(screen.queryByText("Did the appliance linking go well?", { includeHiddenElements })).toBeNull();

@@ -1,5 +1,18 @@
 import { Share } from "react-native";
 
+import {
+  gone,
+  holdRequests,
+  labelled,
+  openTab,
+  panel,
+  pause,
+  press,
+  screen,
+  start,
+  told,
+  until,
+} from "./support";
 import { gone, labelled, openTab, panel, pause, press, screen, start, told, until } from "./support";
 
 it("shows above an open sheet that its request is under way, but not above the system's own sheet", async () => {
@@ -14,9 +27,10 @@ it("shows above an open sheet that its request is under way, but not above the s
   await press(/^Weekday mornings/);
   await press("Share automation");
   await told("What is shared");
-  await panel("faults", { method: "POST", path: "/1/automation_share", delay: 3000 });
+  const release = holdRequests();
   await press("Share automation");
   await labelled("Loading");
+  release();
   await until(() => jest.mocked(Share.share).mock.calls.length);
   await until(() => !screen.queryByLabelText("Loading"));
   closeShareSheet();

@@ -180,6 +180,15 @@ onAndroid("closes an action sheet with the back key", async () => {
   await gone("Cancel");
 });
 
+it("asks for a review in the store when the look was changed", async () => {
+  await press("Settings");
+  await press(/^Mode/);
+  await press("Dark", "radio");
+  await press("Back");
+  await until(() => native("ExpoStoreReview", "requestReview").mock.calls.length);
+  await press("Close");
+});
+
 it("shows the pictures of the Discover tab", async () => {
   await openTab("Discover");
   await until(() =>

@@ -2,10 +2,10 @@ import { DeviceEventEmitter } from "react-native";
 
 import {
   answer,
+  field,
   fill,
   fireEvent,
   gone,
-  labelled,
   openTab,
   press,
   requests,
@@ -17,7 +17,7 @@ import {
 
 beforeAll(() => start());
 
-const flip = async (label: string, isOn: boolean) => fireEvent(await labelled(label), "valueChange", isOn);
+const flip = async (label: string, isOn: boolean) => fireEvent(await field(label), "valueChange", isOn);
 const hideKeyboard = () => DeviceEventEmitter.emit("keyboardDidHide", {});
 
 it("sets a price notification with its estimate", async () => {
@@ -51,7 +51,7 @@ it("saves a battery's reserve when the keyboard goes, and only once", async () =
   hideKeyboard();
   expect(await answer("OK")).toMatchObject({ title: "Invalid input" });
   await fill("Reserve Capacity", "45");
-  fireEvent(await labelled("Reserve Capacity"), "blur");
+  fireEvent(await field("Reserve Capacity"), "blur");
   hideKeyboard();
   await until(async () => (await requests(MODE)).length > 1);
   expect(await requests(MODE)).toMatchObject([

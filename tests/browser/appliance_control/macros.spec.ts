@@ -1,7 +1,9 @@
 import { expect, it } from "vitest";
 
+import { hurryTo } from "../support/clock";
+import { refused } from "../support/cloud";
 import { drag, pressRocking } from "../support/pointer";
-import { answer, button, field, pickInSheet, press, told } from "../support/steps";
+import { answer, button, field, pickInSheet, press, text, told } from "../support/steps";
 import { app, expectNoAlert, page, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
@@ -47,6 +49,12 @@ it("adds, tests, runs, re-orders, edits and deletes a macro button", async () =>
   await requested(/private_macros\/macro-.*\/exec$/, [{}]);
   await isIdle();
   await expectNoAlert();
+
+  await refused(app, "POST /1/ble/private_macros/macro-lamp-dim/exec", () => press(page, "Dim"));
+  await app.panel.stream({ ack: "none" });
+  await press(page, "Dim");
+  await hurryTo(text(page, "Request timed out"), 5000);
+  await answer(page, "OK");
 
   await press(page, "Edit");
   await drag(button(page, "Night"), { x: -250, y: 8 }, { lifts: true });

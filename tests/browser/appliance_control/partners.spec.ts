@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 
 import { hurryTo, leap } from "../support/clock";
+import { refused } from "../support/cloud";
 import { turnLock } from "../support/flows";
 import { setPhone } from "../support/phone";
 import { answer, button, press, sent, text, told } from "../support/steps";
@@ -120,6 +121,7 @@ it("closes a Qrio Lock that can't be read, and drops the alert that was still wa
 
 it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bot", async () => {
   const SESAME = "POST /1/appliances/lock-back-door/ble_macro/exec/sesame5";
+  const BOT = "POST /1/appliances/bot-coffee-machine/ble_macro/exec";
   await press(page, "Back door");
   await turnLock(app, "unlock", SESAME);
   await told(page, "Unlocked");
@@ -138,13 +140,13 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
   await told(page, "Request failed: 13");
   await told(page, "Connecting");
   await app.panel.stream({ ack: "none" });
-  await answer(page, "OK");
+  await refused(app, SESAME, () => answer(page, "OK"));
   await leap(page, 30_000);
   await told(page, "Request timed out");
   await answer(page, "OK");
   await close();
   await expectNoAlert();
-  const commands = ["login", "unlock", "lock", "login", "lock", "login", "login"];
+  const commands = ["login", "unlock", "lock", "login", "lock", "login", "login", "login"];
   await requested(
     SESAME,
     commands.map((control_type) => ({ control_type })),
@@ -157,11 +159,12 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
   await press(page, "click");
   await told(page, "Request failed: 13");
   await answer(page, "OK");
+  await refused(app, BOT, () => press(page, "click"));
   await app.panel.stream({ ack: "none" });
   await press(page, "click");
   await expect.poll(() => button(page, "click").isDisabled()).toBe(true);
   await leap(page, 30_000);
   await told(page, "Request timed out");
   const click = { control_type: "click" };
-  await requested("POST /1/appliances/bot-coffee-machine/ble_macro/exec", [click, click, click]);
+  await requested(BOT, [click, click, click, click]);
 });

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 
+import { asked } from "../support/phone";
 import { button } from "../support/steps";
 import { startAdding } from "./steps";
 
@@ -109,7 +110,8 @@ it("learns an unknown remote button by button", async () => {
   const app = await startAdding();
   await app.addAppliance("Cleaner");
   await app.pressRemote({ hub: "Study", length: 1024 });
-  await app.alerted("Failed to detect signal");
+  await app.alerted("Failed to detect signal", "Help");
+  await expect.poll(() => asked(app.page, "openURL")).toEqual([expect.stringContaining("900005582926")]);
   await app.pressRemote({ hub: "Study", length: 1023 });
   await app.alerted("This signal might not work. Do you still want to register this signal?", "Register");
   await app.press("Next");

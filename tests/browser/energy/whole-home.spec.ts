@@ -7,7 +7,7 @@ import { refused, refuseNext, stored } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
-import { answer, button, openTab, press, sent, told, turnDrum } from "../support/steps";
+import { alerted, answer, button, openTab, press, sent, told, turnDrum } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
 import { stepBack, swipe, textOf, todayOf, worded } from "./steps";
 
@@ -117,6 +117,9 @@ it("downloads a month as a file that opens", async () => {
   await press(page, "Download");
   await told(page, "Download failed");
   await answer(page, "OK");
+  await page.route("**/monthly/*.zip", (route) => route.fulfill({ body: "" }), { times: 1 });
+  await press(page, "Download");
+  await alerted(page, "Downloaded data is incorrect.");
 
   // The hubs were set up 405 days ago, so the first year offered has at least this month of a year ago.
   await press(page, /^Month and year/);

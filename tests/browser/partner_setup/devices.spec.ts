@@ -67,14 +67,25 @@ async function fillBonds(app: App) {
 }
 
 it("adds a Bluetooth device and pairs it in place of another", async () => {
-  const app = await startAdding({}, fillBonds);
+  const app = await startAdding({ clock: true }, fillBonds);
   await app.addAppliance("Bluetooth® Low Energy Device", "Start Configuration", "Bedroom");
   await app.told("D0:2A:5E:31:08:C4, Tomoshibi, fff0, -52dBm");
   await app.told("N/A");
   const search = app.role("textbox", "Name or MAC address");
-  await search.fill("Toaster");
-  await search.press("Enter");
+  const searchWhen = async (bluetoothScan: string) => {
+    await app.panel.household({ bluetoothScan });
+    await search.fill(bluetoothScan);
+    await search.press("Enter");
+  };
+  await searchWhen("nothing");
   await app.told("Couldn't find the device");
+  await searchWhen("error");
+  await app.told("Scan fail with error. error code: 12");
+  await searchWhen("silent");
+  await hurryTo(text(app.page, "Timeout occurred while scanning."), 5000);
+  await app.refuseNext("POST /1/devices/hub-8n224090018233/ble_macro/scan_raw");
+  await searchWhen("found");
+  await app.alerted("Not now");
   await search.fill("7C:9E:BD:44:12:0A");
   await search.press("Enter");
   await app.press(/^Thermometer/, "Next", "Pairing");
@@ -92,7 +103,7 @@ it("adds a Bluetooth device and pairs it in place of another", async () => {
   expect((await app.sent("POST /1/ble/appliances")).slice(3)).toMatchObject([
     { nickname: "Thermometer", ble: { addr: "7c:9e:bd:44:12:0a", addr_type: 0 } },
   ]);
-  expect(await app.sent(/scan_raw$/)).toHaveLength(3);
+  expect(await app.sent(/scan_raw$/)).toHaveLength(6);
 
   await app.page.mouse.wheel(0, 3000);
   await app.press(/^Thermometer/);

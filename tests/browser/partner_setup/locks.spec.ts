@@ -1,7 +1,9 @@
 import { expect, it } from "vitest";
 
 import { type Adding, startAdding } from "../appliance_setup/steps";
-import { recorded, setPhone } from "../support/phone";
+import { hurryTo } from "../support/clock";
+import { asked, recorded, setPhone } from "../support/phone";
+import { answer, text } from "../support/steps";
 
 const CREATE = "POST /1/ble/appliances";
 const UNREADABLE = "QR code read failure";
@@ -61,7 +63,8 @@ it("adds a SESAME5 from its QR picture, though it is far away and fails at first
   await choosePicture(app, "sesame5");
   await app.press("Garden gate");
   await app.alerted(/may be too far for stable operation/);
-  await app.alerted("Failed to connect SESAME5");
+  await app.alerted("Failed to connect SESAME5", "Help");
+  await expect.poll(() => asked(app.page, "openURL")).toEqual([expect.stringContaining("25139974407833")]);
   await app.panel.household({ bluetoothLink: "done" });
   await app.press("Garden gate");
   await app.alerted(/may be too far for stable operation/);
@@ -85,15 +88,23 @@ it("adds a SESAME5 from its QR picture, though it is far away and fails at first
 });
 
 it("adds a SESAME bot on a hub that is new enough, and asks before adding it again", async () => {
-  const app = await startAdding({}, ({ panel }) =>
+  const app = await startAdding({ clock: true }, ({ panel }) =>
     panel.household({ hub: { id: "hub-8n224090018233", firmware_version: "Ovra-mini/1.14.5" } }),
   );
   await app.addAppliance("Button Pusher", "SESAME bot", "Bedroom");
   await app.alerted(/^To add SESAME bot, .* 1\.14\.6 or above/);
   await app.press("Living room", "Skip");
-  await app.panel.household({ bluetoothScan: "nothing" });
-  await choosePicture(app, "sesame-bot");
+  const scanWhen = async (bluetoothScan: string) => {
+    await app.panel.household({ bluetoothScan });
+    await choosePicture(app, "sesame-bot");
+  };
+  await scanWhen("nothing");
   await app.alerted("SESAME bot not found.");
+  await scanWhen("error");
+  await app.alerted("Request failed: 12");
+  await scanWhen("silent");
+  await hurryTo(text(app.page, "Request timed out"), 5000);
+  await answer(app.page, "OK");
   await app.panel.household({ bluetoothScan: "found" });
   await app.panel.stream({ ack: "early" });
   await choosePicture(app, "sesame-bot");
@@ -130,14 +141,21 @@ it("links a Qrio account once for each authorisation, and adds the locks of its 
   await app.role("checkbox", "Main entrance").click();
   await app.alerted(/you need to delete Front door from/);
   await app.role("checkbox", "Storeroom").click();
+  await app.refuseNext("POST /1/qrio/appliance");
+  await app.press("1 appliance", "Done");
+  await app.alerted("Not now");
+  await app.press("Smart Lock", "Qrio Lock", "Living room");
+  await authorise();
+  await app.alerted(/^You are already linked to another Qrio Lock account/);
+  await app.role("checkbox", "Storeroom").click();
   await app.role("checkbox", "Side door").click();
   await app.press("2 appliances", "Side door");
   await app.name("Patio");
   await app.press("Save", "Done");
   await app.closed();
   // The page's answer reaches the application twice each time: by the browser and as an incoming link.
-  expect(await app.sent("POST /1/qrio/integration_code")).toHaveLength(2);
-  expect(await app.sent("POST /1/qrio/appliance")).toMatchObject([
+  expect(await app.sent("POST /1/qrio/integration_code")).toHaveLength(3);
+  expect((await app.sent("POST /1/qrio/appliance")).slice(1)).toMatchObject([
     {
       user: { id: "qrio-haruka" },
       qrio_locks: [

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { startApp } from "../support/journey";
 import { asked } from "../support/phone";
 import type { App } from "../support/start";
-import { choose, press, sent } from "../support/steps";
+import { alerted, choose, press, sent } from "../support/steps";
 
 let app: App;
 
@@ -64,7 +64,8 @@ it("deletes no account that owns a hub", async () => {
   app = await startApp();
   await openAccount("Haruka");
   await press(app.page, "Delete Account");
-  await app.page.getByText("all the Ovra devices must be deleted").waitFor();
+  await alerted(app.page, /all the Ovra devices must be deleted/, "Help");
+  await expect.poll(() => asked(app.page, "openURL")).toEqual([expect.stringContaining("7293782817689")]);
 });
 
 it("deletes the account of a guest who has understood, and says goodbye", async () => {

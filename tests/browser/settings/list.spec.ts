@@ -1,12 +1,25 @@
 import { expect, it } from "vitest";
 
 import { startApp } from "../support/journey";
+import { asked } from "../support/phone";
 import type { App } from "../support/start";
+import { press } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
 
 let app: App;
 
-it("shows the stored homes until the fresh ones have come, and nothing below them jumps", async () => {
+/** These rows lead a user in Japan whose phone speaks English to these addresses. */
+const OUTSIDE = {
+  Notice: "https://tavelo.example/press/news",
+  "Ovra Help Center/Contact Us": "https://help.tavelo.example/hc/ja",
+  "Ovra E Help Center/Contact Us": "https://energy-help.tavelo.example/hc/ja",
+  "Tavelo Store": "https://shop.tavelo.example/",
+  "Privacy Policy": "https://terms.tavelo.example/en/privacy/",
+  "Terms of Use": "https://terms.tavelo.example/en/",
+  "Our Mission": "https://tavelo.example/mission/",
+};
+
+it("shows the stored homes until the fresh ones have come, and leads to the pages outside", async () => {
   app = await startApp();
   const { page } = app;
   await page.getByText("Ceiling light").waitFor();
@@ -21,4 +34,8 @@ it("shows the stored homes until the fresh ones have come, and nothing below the
   release();
   await page.getByRole("button", { name: /^Tokyo house/ }).waitFor();
   expect(await support.boundingBox()).toEqual(place);
+
+  await press(page, ...Object.keys(OUTSIDE));
+  const opened = async () => (await asked(page, "openURL")).map((address) => String(address).split("?")[0]);
+  await expect.poll(opened).toEqual(Object.values(OUTSIDE));
 });

@@ -4,7 +4,7 @@ import { hurryTo, leap } from "../support/clock";
 import { startApp } from "../support/journey";
 import { asked, setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { answer, gone, press, sent, text, told } from "../support/steps";
+import { alerted, answer, gone, leaveBy, press, sent, text, told } from "../support/steps";
 import { chooseModel, finish, sendPassword, unbox, watchLeaks } from "./steps";
 
 /** The hub takes real seconds to join, and a hurried clock would reach the application's time-out first. */
@@ -20,15 +20,18 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   await chooseModel(page, "Tavelo Ovra mini 1");
   await setPhone(page, { wifi: { network: "hub" } });
   await press(page, "Next");
-  await told(page, "Connect to your home Wi-Fi first");
-  await answer(page, "OK");
+  await alerted(page, "Connect to your home Wi-Fi first", "Help");
+  await told(page, "Connect to home Wi-Fi to begin setup");
+  await leaveBy(page, "Close");
   expect(await sent(panel, "POST /1/device_codes")).toEqual([]);
 
   await setPhone(page, { wifi: { network: "home" } });
   await panel.fault({ method: "POST", path: "/hub/scan", body: { aps: [] } });
   await press(page, "Next", "Start Scan");
-  await told(page, "Failed to scan networks");
-  await answer(page, "Retry");
+  await alerted(page, "Failed to scan networks", "Help");
+  await told(page, "Please reboot your devices");
+  await leaveBy(page, "Close");
+  await press(page, "Start Scan");
   await sendPassword(page, "wrong-password");
   await told(page, "Setting up Ovra");
   await hurryTo(text(page, "Failed to connect to Wi-Fi"), 5000);
@@ -59,8 +62,12 @@ it("sets an Ovra 2 up on iOS, which asks for the local network and waits for the
   await told(page, "Please accept to use phone location to set up WiFi for Tavelo Ovra");
   await answer(page, "OK");
 
-  await setPhone(page, { permissions: {}, wifi: { joinError: "13" } });
+  await setPhone(page, { permissions: {}, wifi: { joinError: "11" } });
   await press(page, "Next", "Start Scan");
+  await alerted(page, "Tavelo Ovra not found.", "Help");
+  await expect.poll(() => asked(page, "openURL")).toEqual([expect.stringContaining("5670593116569")]);
+  await setPhone(page, { wifi: { joinError: "13" } });
+  await press(page, "Start Scan");
   await told(page, "Unknown error. Please try again. Error Code: 50013");
   await answer(page, "OK");
   await setPhone(page, { wifi: { localNetwork: false } });

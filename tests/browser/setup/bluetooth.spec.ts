@@ -191,12 +191,13 @@ it("tells of a refused permission, of Bluetooth that is off and of no hub, and f
   expect(await page.getByText(/^Device could not be detected/).count()).toBe(1);
   await answer(page, "Help");
   await told(page, "Connecting Error");
+  await expect.poll(() => asked(page, "openURL")).toEqual([expect.stringContaining("900005242886")]);
   await panel.household({ plugHub: "Ovra-Tivan1" });
   await press(page, "Try Again");
   await hurryTo(text(page, "Device found"));
 });
 
-it("looks for a hub again that went out of range half way", async () => {
+it("looks for a hub again that went out of range half way, and lets it join a network without a password", async () => {
   const app = await unbox("Ovra-E2");
   const { page, panel } = app;
   await panel.household({ setupEnds: "outOfRange" });
@@ -213,7 +214,8 @@ it("looks for a hub again that went out of range half way", async () => {
   await told(page, "Looking for a device");
   await hurryTo(text(page, "Device found"));
   await press(page, "Set this device");
-  await sendPassword(page);
+  await sendPassword(page, "");
+  await alerted(page, "Connect to Wi-Fi without password?");
   await finish(app, "Ovra E");
 });
 

@@ -4,7 +4,13 @@ import { startSimulator } from "../../../simulator/server";
 import { installClock, shareDate } from "./clock";
 import { followRequests, quiet, until } from "./traffic";
 
-const QUIET = ["--disable-background-networking", "--disable-component-update", "--disable-sync"];
+const QUIET = [
+  "--disable-background-networking",
+  "--disable-component-update",
+  "--disable-sync",
+  // The application opens shops and help centres in new tabs, which stay empty.
+  "--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost",
+];
 
 /** Screens are looked at in these window sizes. */
 const SIZES = {

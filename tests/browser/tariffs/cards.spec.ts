@@ -44,11 +44,12 @@ it("pages through the saved amounts, and asks for each month once", async () => 
     return { caption, request: `GET /1/homes/home-tokyo/save_ac_energy/saved_cost/${key}` };
   });
   const [current, last, third] = months as [(typeof months)[0], (typeof months)[0], (typeof months)[0]];
-  const app = await startWith();
+  const app = await startWith({ hub: { id: "hub-6w124050003678", zeel: { linked: true } } });
   const { page, panel } = app;
   await openTab(page, "Energy");
   await press(page, /Amount of energy saved/);
   await told(page, "2: Balance");
+  await told(page, /^Amount \w+, \d{4}$/);
   await press(page, /Cumulative total: about 7,252 yen/);
   await told(page, "Activated 19 times");
   await expect.poll(() => button(page, "Next").isDisabled()).toBe(true);

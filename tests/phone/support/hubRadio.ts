@@ -18,11 +18,11 @@ interface Characteristic {
 const long = (uuid: string) => `0000${uuid}-0000-1000-8000-00805f9b34fb`;
 const short = (uuid: string) => uuid.slice(4, 8);
 
-/** The returned function ends the connection to the hubs. */
-export async function playHubRadio(): Promise<() => void> {
+export async function playHubRadio() {
   const socket = new WebSocket(`${machine.url.replace(/^http/, "ws")}/hub/air`);
   const waiting = new Map<number, (answer: { value: never; error?: string }) => void>();
   let monitor = "";
+  let questions = 0;
   await new Promise((resolve) => (socket.onopen = resolve));
 
   socket.onmessage = ({ data }) => {
@@ -30,15 +30,17 @@ export async function playHubRadio(): Promise<() => void> {
     if (message.type === "value") emit("BlePlx", "ReadEvent", [null, { value: message.bytes }, monitor]);
     else if (message.type === "disconnected")
       emit("BlePlx", "DisconnectionEvent", [null, { id: message.id }]);
-    else waiting.get(message.question)?.(message);
+    else {
+      waiting.get(message.question)?.(message);
+      waiting.delete(message.question);
+    }
   };
 
   const ask = <Answer>(type: string, members: object) =>
     new Promise<Answer>((resolve, reject) => {
-      waiting.set(waiting.size + 1, ({ value, error }) =>
-        error ? reject(new Error(error)) : resolve(value),
-      );
-      socket.send(JSON.stringify({ ...members, type, question: waiting.size }));
+      questions += 1;
+      waiting.set(questions, ({ value, error }) => (error ? reject(new Error(error)) : resolve(value)));
+      socket.send(JSON.stringify({ ...members, type, question: questions }));
     });
   const characteristics = (id: string) => ask<Characteristic[]>("characteristics", { id });
 
@@ -79,5 +81,9 @@ export async function playHubRadio(): Promise<() => void> {
     writeCharacteristicForDevice: (id: string, _service: string, uuid: string, bytes: string) =>
       ask("write", { id, characteristic: short(uuid), bytes }).then(() => ({})),
   });
-  return () => socket.close();
+  return {
+    /** The hubs still owe an answer. */
+    isAsked: () => waiting.size > 0,
+    stop: () => socket.close(),
+  };
 }

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from "@testing-library/react-native/pure";
-import { DeviceEventEmitter } from "react-native";
+import { DeviceEventEmitter, Linking } from "react-native";
 
 import { device, os } from "./device";
 import { type Element, inspect, isHost, ownTexts } from "./faults";
+import { native } from "./play";
 
 type Name = string | RegExp;
 
@@ -45,17 +46,24 @@ export const gone = (text: Name) => until(() => !screen.queryAllByText(text).len
 export const labelled = (label: Name) =>
   until(() => screen.queryAllByLabelText(label).at(-1), `the label ${label}`);
 
+/** A finger reaches nothing while the application covers itself, as it does during a write. */
+const reached = <T>(look: () => T, what: string) =>
+  until(() => (screen.queryAllByLabelText("Please wait").length ? undefined : look()), what);
+
 export async function press(name: Name, role = "button"): Promise<void> {
   const look = () => screen.queryAllByRole(role, { name, disabled: false }).at(-1);
-  fireEvent.press(await until(look, `the ${role} ${name}`));
+  fireEvent.press(await reached(look, `the ${role} ${name}`));
 }
+
+export const field = (label: Name) =>
+  reached(() => screen.queryAllByLabelText(label).at(-1), `the field ${label}`);
 
 /** On iOS the bar's tabs are buttons, named "Energy, tab, 2 of 4". */
 export const openTab = (name: string) =>
   os === "ios" ? press(new RegExp(`^${name}(, tab|$)`)) : press(name, "tab");
 
 export async function fill(label: Name, text: string): Promise<void> {
-  fireEvent.changeText(await labelled(label), text);
+  fireEvent.changeText(await field(label), text);
 }
 
 /** Presses a button of the system's dialog, and answers what the dialog said. */
@@ -65,6 +73,13 @@ export async function answer(button: string) {
   device.dialogs.splice(device.dialogs.indexOf(dialog), 1);
   dialog.buttons.find(({ text }) => text === button)?.onPress?.();
   return dialog;
+}
+
+/** Waits until the application has opened something outside, by a link or, on Android, by an intent. */
+export function leftFor(target: string) {
+  const asked = [jest.mocked(Linking.openURL), native("ExpoIntentLauncher", "startActivity")];
+  const look = () => asked.some(({ mock }) => JSON.stringify(mock.lastCall)?.includes(target));
+  return until(look, `the opening of ${target}`);
 }
 
 /** An open modal gets Android's back key in place of the application. */

@@ -37,6 +37,18 @@ export const sent = (pathEnd: string, method = "POST") =>
     `${method} ${pathEnd}`,
   );
 
+/** Keeps what the application sends on the phone until the returned function is called. */
+export function holdRequests(): () => void {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  globalThis.fetch = (...given) => released.then(() => fetch(...given));
+  return () => {
+    globalThis.fetch = fetch;
+    release();
+  };
+}
+
 /** Runs the real entry file and draws what it registered. A test file is one process: it launches once. */
 export function launch(): void {
   const register = jest.spyOn(AppRegistry, "registerComponent");
@@ -55,7 +67,7 @@ export async function settle(): Promise<void> {
   await until(async () => {
     await pause(200);
     const all = await requests();
-    const isCalm = all.length === count;
+    const isCalm = all.length === count && all.every(({ status }) => status);
     count = all.length;
     return isCalm;
   }, "the last request");

@@ -48,5 +48,6 @@ playExpoModule("ExpoIntentLauncher", {
 });
 playExpoModule("ExpoWebBrowser", {
   openBrowserAsync: async () => ({ type: "opened" }),
+  openAuthSessionAsync: async () => ({ type: "cancel" }),
   getCustomTabsSupportingBrowsersAsync: async () => ({ servicePackages: ["a.browser"] }),
 });
