@@ -37,7 +37,7 @@ const linkedHomes = (homes: Home[], user: User, assistant: "alexa" | "google") =
 
 export const account: Operations = {
   "POST /1/users": open(
-    form("jwt", ({ world }) => {
+    form(["jwt"], ({ world }) => {
       const user = createUser(`user-${newId()}`);
       world.users.push(user);
       world.homes.push(createHome(`home-${newId()}`, "Home", user));
@@ -45,7 +45,7 @@ export const account: Operations = {
     }),
   ),
 
-  "POST /1/validate_email": form("email", (call) => {
+  "POST /1/validate_email": form(["email"], (call) => {
     const address = text(call, "email").trim();
     return {
       has_account: call.world.userByEmail(address) !== undefined,
@@ -54,7 +54,7 @@ export const account: Operations = {
     };
   }),
 
-  "POST /2/accounts/emails": form("email nickname agreement", (call) => {
+  "POST /2/accounts/emails": form(["email", "nickname", "agreement"], (call) => {
     const email = requireAddress(call);
     if (text(call, "agreement") !== "y") throw invalid("The terms of use must be agreed to");
     if (call.world.userByEmail(email)) {
@@ -79,7 +79,7 @@ export const account: Operations = {
     }),
   ),
 
-  "POST /1/emails": form("email", (call) => {
+  "POST /1/emails": form(["email"], (call) => {
     const user = call.world.userByEmail(text(call, "email"));
     if (user) {
       mail(call, "Log in to Tavelo", (id) => `/app/1/emails/${id}`, {
@@ -94,7 +94,7 @@ export const account: Operations = {
   // The link itself proves who signs in, also where the browser still holds a session that has ended.
   "POST /1/emails/{token}": open(plain((call, id) => toLoginJson(call.world, spend(call, id, "login").user))),
 
-  "POST /2/accounts/me/emails": form("email", (call) => {
+  "POST /2/accounts/me/emails": form(["email"], (call) => {
     const email = requireAddress(call);
     const holder = call.world.userByEmail(email);
     if (holder === call.user) return {};
@@ -113,7 +113,7 @@ export const account: Operations = {
     return { email };
   }),
 
-  "POST /1/users/me": form("", (call) => {
+  "POST /1/users/me": form([], (call) => {
     const changes = USER_FIELDS.filter((field) => call.body[field] !== undefined);
     Object.assign(call.user, Object.fromEntries(changes.map((field) => [field, text(call, field)])));
     return toUserJson(call.user);
@@ -135,7 +135,7 @@ export const account: Operations = {
     world.rehouse();
   }),
 
-  "POST /1/fcm_tokens": form("token", () => {}),
+  "POST /1/fcm_tokens": form(["token"], () => {}),
 
   "GET /1/settings": plain(({ world, user, origin }) => {
     const homes = world.homesOf(user);

@@ -83,11 +83,11 @@ export const automations: Operations = {
     };
   }),
 
-  "POST /1/rule_actions_test": json("home actions", (call) =>
+  "POST /1/rule_actions_test": json(["home", "actions"], (call) =>
     perform(homeOf(call, text(call, "home")), requireActions(call)),
   ),
 
-  "POST /1/rules": json("name home triggers actions", (call) => {
+  "POST /1/rules": json(["name", "home", "triggers", "actions"], (call) => {
     const home = homeOf(call, text(call, "home"));
     const automation: Automation = {
       ...requireAutomation(call),
@@ -99,7 +99,7 @@ export const automations: Operations = {
     return automation;
   }),
 
-  "POST /1/rules/{id}/update": json("triggers actions", (call, id) => {
+  "POST /1/rules/{id}/update": json(["triggers", "actions"], (call, id) => {
     const { home, automation } = automationOf(call, id);
     const changed = { ...automation, ...requireAutomation(call), id } as Automation;
     home.automations = home.automations.map((other) => (other === automation ? changed : other));
@@ -111,7 +111,7 @@ export const automations: Operations = {
     home.automations = home.automations.filter((other) => other !== automation);
   }),
 
-  "POST /1/automation_share": json("triggers actions", (call) => {
+  "POST /1/automation_share": json(["triggers", "actions"], (call) => {
     const id = newId();
     const { id: _, home: __, ...shared } = call.body;
     call.world.shared.set(id, shared);
@@ -134,14 +134,14 @@ export const automations: Operations = {
     moveMember(call, homeOf(call, id), "away_from_home"),
   ),
 
-  "POST /1/scenes": json("name home actions", (call) => {
+  "POST /1/scenes": json(["name", "home", "actions"], (call) => {
     const home = homeOf(call, text(call, "home"));
     const scene = { ...call.body, id: `scene-${newId()}`, actions: requireActions(call) } as Scene;
     home.controls.push({ type: "scene", payload: scene });
     return scene;
   }),
 
-  "POST /1/scenes/{id}/update": json("name actions", (call, id) =>
+  "POST /1/scenes/{id}/update": json(["name", "actions"], (call, id) =>
     Object.assign(sceneOf(call, id).scene, call.body, { id, actions: requireActions(call) }),
   ),
 

@@ -67,7 +67,7 @@ const isUnlocked = (home: Home, id: string) => home.unlocked.has(id);
 const LOCK_MOVES_IN = 1500;
 
 export const control: Operations = {
-  "POST /2/appliances/{id}/aircon_settings": form("", (call, id) => {
+  "POST /2/appliances/{id}/aircon_settings": form([], (call, id) => {
     const appliance = commanded(call, id, "AC");
     const fields = Object.entries(call.body);
     const settings = fields.flatMap(([field, value]) => (SETTINGS[field] ? [[SETTINGS[field], value]] : []));
@@ -81,20 +81,20 @@ export const control: Operations = {
     return appliance;
   }),
 
-  "POST /1/appliances/{id}/tv": form("button", (call, id) => {
+  "POST /1/appliances/{id}/tv": form(["button"], (call, id) => {
     const { tv } = commanded(call, id, "TV") as Appliance & { tv: { buttons: { name: string }[] } };
     requireButton(tv.buttons, text(call, "button"));
     acknowledge(call);
     return { state: { input: "t" } };
   }),
 
-  "POST /1/appliances/{id}/light": form("button", (call, id) => {
+  "POST /1/appliances/{id}/light": form(["button"], (call, id) => {
     const state = pressLight(commanded(call, id, "LIGHT"), text(call, "button"));
     acknowledge(call);
     return state;
   }),
 
-  "POST /1/appliances/{id}/light_projector": form("button", (call, id) => {
+  "POST /1/appliances/{id}/light_projector": form(["button"], (call, id) => {
     const { layout } = commanded(call, id, "LIGHT_PROJECTOR").light_projector as { layout: ButtonLayout };
     requireButton(layoutButtons(layout), text(call, "button"));
     acknowledge(call);
@@ -111,14 +111,14 @@ export const control: Operations = {
     acknowledge(call);
   }),
 
-  "POST /1/appliances/{id}/mornin_plus": form("hi_speed_mode mornin_plus_ids", (call, id) => {
+  "POST /1/appliances/{id}/mornin_plus": form(["hi_speed_mode", "mornin_plus_ids"], (call, id) => {
     const state = moveCurtain(commanded(call, id, "MORNIN_PLUS"), call.body);
     const payload = call.body.command && isRefused(call) ? { errors: [{ error_code: 30 }] } : {};
     acknowledge(call, (event_id) => ({ type: "mornin_plus.control.res", event_id, payload }));
     return state;
   }),
 
-  "POST /1/appliances/{id}/qrio": form("command", (call, id) => {
+  "POST /1/appliances/{id}/qrio": form(["command"], (call, id) => {
     const { home } = applianceOf(call, id);
     const { qrio_lock } = commanded(call, id, "QRIO_LOCK") as Appliance & { qrio_lock: JsonObject };
     const command = text(call, "command");
@@ -143,7 +143,7 @@ export const control: Operations = {
     return { status: { main_lock: state, ...(sub_bd_address ? { sub_lock: state } : {}) } };
   }),
 
-  "POST /1/appliances/{id}/signals": form("name image message", (call, id) => {
+  "POST /1/appliances/{id}/signals": form(["name", "image", "message"], (call, id) => {
     const { appliance } = applianceOf(call, id);
     requireSignal(call);
     const signal = { id: `signal-${newId()}`, name: text(call, "name"), image: text(call, "image") };
@@ -151,11 +151,11 @@ export const control: Operations = {
     return signal;
   }),
 
-  "POST /1/signals/{id}": form("name image", (call, id) =>
+  "POST /1/signals/{id}": form(["name", "image"], (call, id) =>
     Object.assign(signalOf(call, id).signal, { name: text(call, "name"), image: text(call, "image") }),
   ),
 
-  "POST /1/appliances/{id}/signal_orders": form("signals", (call, id) => {
+  "POST /1/appliances/{id}/signal_orders": form(["signals"], (call, id) => {
     const { appliance } = applianceOf(call, id);
     const signals = (appliance.signals ?? []) as Signal[];
     const order = list(call, "signals");

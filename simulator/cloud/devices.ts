@@ -45,23 +45,23 @@ export function requireSignal(call: Call) {
 }
 
 export const devices: Operations = {
-  "POST /1/device_codes": form("home", (call) => {
+  "POST /1/device_codes": form(["home"], (call) => {
     const code = newId();
     call.world.deviceCodes.set(code, homeOf(call, text(call, "home")));
     return { device_code: code };
   }),
 
-  "POST /1/devices/{id}": form("name", (call, id) => {
+  "POST /1/devices/{id}": form(["name"], (call, id) => {
     const name = text(call, "name").trim();
     if (name === "") throw invalid("The name must not be empty");
     return change(call, id, { name });
   }),
 
-  "POST /1/devices/{id}/humidity_offset": form("offset", (call, id) =>
+  "POST /1/devices/{id}/humidity_offset": form(["offset"], (call, id) =>
     change(call, id, { humidity_offset: number(call, "offset", -50, 50) }),
   ),
 
-  "POST /1/devices/{id}/temperature_offset": form("offset", (call, id) =>
+  "POST /1/devices/{id}/temperature_offset": form(["offset"], (call, id) =>
     change(call, id, { temperature_offset: number(call, "offset", -20, 20) }),
   ),
 
@@ -80,7 +80,7 @@ export const devices: Operations = {
     tell(call, { type: "matter.commissionee.fabric.updated", device }, 1000);
   }),
 
-  "POST /1/devices/{id}/appliances/matter_bridged_devices": form("appliances", (call, id) => {
+  "POST /1/devices/{id}/appliances/matter_bridged_devices": form(["appliances"], (call, id) => {
     const { home, device } = deviceOf(call, id);
     const exposed = list(call, "appliances");
     const limit = Number(device.bridged_devices_limit ?? 3);
@@ -91,7 +91,7 @@ export const devices: Operations = {
     }
   }),
 
-  "POST /1/devices/{id}/send": form("message", (call, id) => {
+  "POST /1/devices/{id}/send": form(["message"], (call, id) => {
     requireOnline(deviceOf(call, id).device);
     requireSignal(call);
   }),

@@ -86,7 +86,7 @@ export const homes: Operations = {
     return toNewsPage(call, call.query.get("next_cursor") ?? "");
   }),
 
-  "POST /1/homes": form("name", (call) => {
+  "POST /1/homes": form(["name"], (call) => {
     const home = createHome(`home-${newId()}`, requireName(call), call.user);
     call.world.homes.push(home);
     return toHomeJson(home);
@@ -94,7 +94,7 @@ export const homes: Operations = {
 
   "GET /1/homes/{home}": plain((call, id) => toHomeJson(homeOf(call, id))),
 
-  "POST /1/homes/{home}": form("name", (call, id) => {
+  "POST /1/homes/{home}": form(["name"], (call, id) => {
     const home = homeOf(call, id);
     home.name = requireName(call);
     return toHomeJson(home);
@@ -109,7 +109,7 @@ export const homes: Operations = {
     call.world.rehouse();
   }),
 
-  "POST /1/homes/{home}/location": form("latitude longitude radius", (call, id) => {
+  "POST /1/homes/{home}/location": form(["latitude", "longitude", "radius"], (call, id) => {
     const home = ownHome(call, id);
     home.location = {
       latitude: number(call, "latitude", -90, 90),
@@ -127,13 +127,13 @@ export const homes: Operations = {
     return toHomeJson(home);
   }),
 
-  "POST /1/homes/{home}/location_state/update": form("location_state", (call, id) => {
+  "POST /1/homes/{home}/location_state/update": form(["location_state"], (call, id) => {
     const state = text(call, "location_state");
     if (!LOCATION_STATES.has(state)) throw invalid("Unknown location state");
     memberOf(homeOf(call, id), call.user.id).location_state = state;
   }),
 
-  "POST /1/homes/{home}/town": form("town_code", (call, id) => {
+  "POST /1/homes/{home}/town": form(["town_code"], (call, id) => {
     const home = ownHome(call, id);
     const point = weatherPoints.find(({ id: code }) => String(code) === text(call, "town_code"));
     if (!point) throw notFound("The town");
@@ -141,7 +141,7 @@ export const homes: Operations = {
     return toHomeJson(home);
   }),
 
-  "POST /1/homes/{home}/area": form("area", (call, id) => {
+  "POST /1/homes/{home}/area": form(["area"], (call, id) => {
     const home = ownHome(call, id);
     home.area = number(call, "area", 1, 10);
     return toHomeJson(home);
@@ -151,14 +151,14 @@ export const homes: Operations = {
     points: weatherPoints.filter(({ id }) => Math.floor(id / 10_000) === Number(prefecture)),
   })),
 
-  "POST /1/homes/{home}/owner": form("user", (call, id) => {
+  "POST /1/homes/{home}/owner": form(["user"], (call, id) => {
     const home = ownHome(call, id);
     const next = memberOf(home, text(call, "user"));
     for (const member of home.members) member.role = member === next ? "owner" : "guest";
     return toHomeJson(home);
   }),
 
-  "POST /1/homes/{home}/kick": form("user", (call, id) => {
+  "POST /1/homes/{home}/kick": form(["user"], (call, id) => {
     const home = ownHome(call, id);
     const kicked = memberOf(home, text(call, "user"));
     if (kicked.user === call.user) throw invalid("You cannot remove yourself");
@@ -204,7 +204,7 @@ export const homes: Operations = {
     return toHomeJson(home);
   }),
 
-  "POST /1/homes/{home}/transfer/{target}": form("devices", (call, from, to) => {
+  "POST /1/homes/{home}/transfer/{target}": form(["devices"], (call, from, to) => {
     const source = ownHome(call, from);
     // A guest may add hubs to a home, and so may bring some along.
     const target = homeOf(call, to);
@@ -214,7 +214,7 @@ export const homes: Operations = {
     moveHubs(source, target, ids);
   }),
 
-  "POST /1/homes/{home}/heatstroke_alert": json("is_active devices", (call, id) => {
+  "POST /1/homes/{home}/heatstroke_alert": json(["is_active", "devices"], (call, id) => {
     const home = homeOf(call, id);
     const automation = home.automations.find(({ triggers }) => triggers[0]?.type === "heatstroke_alert");
     const payload = automation?.triggers[0]?.trigger as { devices: JsonObject[] } | undefined;
@@ -229,17 +229,17 @@ export const homes: Operations = {
     return automation;
   }),
 
-  "POST /1/control_orders": form("orders home", (call) => {
+  "POST /1/control_orders": form(["orders", "home"], (call) => {
     reorder(homeOf(call, text(call, "home")).controls, list(call, "orders"), controlKey);
   }),
 
-  "POST /1/widget_orders": form("orders home", (call) => {
+  "POST /1/widget_orders": form(["orders", "home"], (call) => {
     const key = (widget: Home["widgets"][number]) =>
       widget.type === "ovra" ? `ovra:${widget.payload.device.id}` : widget.type;
     reorder(homeOf(call, text(call, "home")).widgets, list(call, "orders"), key);
   }),
 
-  "POST /1/rule_orders": form("orders home", (call) => {
+  "POST /1/rule_orders": form(["orders", "home"], (call) => {
     reorder(homeOf(call, text(call, "home")).automations, list(call, "orders"), ({ id }) => id);
   }),
 };

@@ -35,17 +35,17 @@ export type Operations = Record<string, Operation>;
 
 const operation =
   (media: Operation["media"]) =>
-  (required: string, answer: Answer): Operation => ({
+  (required: string[], answer: Answer): Operation => ({
     media,
-    required: required.split(" ").filter(Boolean),
+    required,
     open: false,
     answer,
   });
 
-/** A form operation names its required fields in one text, separated by spaces. */
+/** The first argument lists the fields that a request must have. */
 export const form = operation("form");
 export const json = operation("json");
-export const plain = (answer: Answer) => operation("none")("", answer);
+export const plain = (answer: Answer) => operation("none")([], answer);
 export const open = (declared: Operation): Operation => ({ ...declared, open: true });
 
 export const notFound = (what: string) => new Refusal(404, 404_000, `${what} was not found`);

@@ -31,7 +31,7 @@ export const voice: Operations = {
     return { app: "alexa://link", lwa: partnerPage(origin, "Amazon Alexa", back) };
   }),
 
-  "POST /1/alexa/skill/activate": form("code redirect_uri", ({ world, user }) => {
+  "POST /1/alexa/skill/activate": form(["code", "redirect_uri"], ({ world, user }) => {
     world.alexaSkill.add(user);
   }),
 
@@ -39,13 +39,13 @@ export const voice: Operations = {
     world.alexaSkill.delete(user);
   }),
 
-  "POST /1/alexa/skill/oauth2/auth": json("client_id redirect_uri state response_type", (call) => {
+  "POST /1/alexa/skill/oauth2/auth": json(["client_id", "redirect_uri", "state", "response_type"], (call) => {
     call.world.alexaSkill.add(call.user);
     return { url: withQuery(text(call, "redirect_uri"), { code: newId(), state: text(call, "state") }) };
   }),
 
-  "POST /1/alexa/homes": form("homes", (call) => linkHomes(call, "alexa")),
-  "POST /1/google/homes": form("homes", (call) => linkHomes(call, "google")),
+  "POST /1/alexa/homes": form(["homes"], (call) => linkHomes(call, "alexa")),
+  "POST /1/google/homes": form(["homes"], (call) => linkHomes(call, "google")),
 
   "GET /1/devices/{hub}/zeel/link": plain((call, id) => {
     const { home, device } = deviceOf(call, id);
@@ -55,7 +55,7 @@ export const voice: Operations = {
     return { url: partnerPage(call.origin, "ze Denki", `${call.origin}/zeel/link?token=${token}`) };
   }),
 
-  "POST /1/zeel/link": json("token", (call) => {
+  "POST /1/zeel/link": json(["token"], (call) => {
     // A link that was typed at the panel carries a made-up token, and stands for the first hub.
     const device =
       call.world.retailerTokens.get(text(call, "token")) ?? call.world.homesOf(call.user)[0]?.devices[0];

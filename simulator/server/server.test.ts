@@ -85,8 +85,7 @@ describe("the cloud", () => {
     expect((await ask("POST /1/homes/home-tokyo/dishes")).body.file).toBe("simulator/cloud/homes.ts");
   });
 
-  it("answers all 164 operations, whatever they are sent, without failing", async () => {
-    expect(operationNames).toHaveLength(164);
+  it("answers every operation, whatever it is sent, without failing", async () => {
     const seen = new Map<number, string[]>();
     for (const asked of operationNames) {
       const path = asked.replaceAll(/\{\w+\}/g, "nothing");

@@ -1,3 +1,4 @@
+import type { Sensor } from "@/model/device";
 import type { JsonObject } from "@/model/json";
 
 import { asText } from "../json";
@@ -14,7 +15,7 @@ const SENSORS: Record<string, string> = {
   illumination: "il",
   movement: "mo",
   nonmovement: "mo",
-};
+} satisfies Record<Sensor | "movement" | "nonmovement", string>;
 
 /** These commands mean the same to every appliance of a kind; signals, macros and curtains are one appliance's own. */
 const PORTABLE = new Set(["aircon", "slowstart_aircon", "tv", "light", "light_projector", "sesame_bot"]);

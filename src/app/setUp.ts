@@ -8,10 +8,10 @@ import {
   qrioReducer,
   zarovuRoruReducer,
 } from "@/appliance_control/state";
-import { addApplianceReducer } from "@/appliance_setup/state";
+import { addApplianceReducer } from "@/appliance_setup/state/reducer";
 import { automationReducer } from "@/automation/state";
 import { GeofenceClient, syncGeofences, updateGeofence } from "@/automation/state/geofences";
-import { blufiReducer } from "@/blufi/state";
+import { blufiReducer } from "@/blufi/state/reducer";
 import { signalStatusReducer } from "@/control/state";
 import {
   energyAllReducer,
@@ -24,7 +24,7 @@ import { crashReporter } from "@/platform/crashReporter";
 import { phone } from "@/platform/phone";
 import { sharedDirectory } from "@/platform/sharedDirectory";
 import { appLinkingReducer, homeReducer, zeelReducer } from "@/settings/state";
-import { fotaReducer, setupReducer } from "@/setup/state";
+import { fotaReducer, setupReducer } from "@/setup/state/reducers";
 import { captureTestUserError } from "@/store/actions/serverStatus";
 import { zendeskSSOLink } from "@/store/actions/support";
 import { whenReadingsAreDue } from "@/store/persistence/whenIdle";

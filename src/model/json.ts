@@ -1,7 +1,21 @@
+import type { Changes } from "./values/withChanges";
+
 export type JsonValue = string | number | boolean | null | JsonValue[] | JsonObject;
 export interface JsonObject {
   [member: string]: JsonValue | undefined;
 }
+
+type SnakeCase<Name extends string> = Name extends `${infer First}${infer Rest}`
+  ? `${First extends Lowercase<First> ? First : `_${Lowercase<First>}`}${SnakeCase<Rest>}`
+  : "";
+
+/**
+ * A record's JSON has every field of the record, spelt as the cloud does. One that was forgotten would be lost
+ * at the next launch. `Implied` fields are left out, since they can be read from the others.
+ */
+export type JsonOf<T, Implied extends keyof T = never> = {
+  [Field in Exclude<keyof Changes<T>, Implied> & string as SnakeCase<Field>]: JsonValue | undefined;
+};
 
 export const isObject = (value: unknown): value is JsonObject =>
   typeof value === "object" && value !== null && !Array.isArray(value);

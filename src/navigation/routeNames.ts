@@ -1,4 +1,7 @@
-/** The code uses the key of a screen's name, while the navigator and analytics see the value. */
+/**
+ * The code uses the key of a screen's name, while the navigator and analytics see the value. The list is
+ * published as it stands: some names have no screen, and a new screen needs no row.
+ */
 export const RouteName = {
   // Root stack, modal entries and tabs
   RootTab: "RootTab",

@@ -1,4 +1,7 @@
-/** Every action of the store is named here. The values only have to be distinct. */
+/**
+ * Every action of the store is named here. The values only have to be distinct. The list is published as it
+ * stands, so a few types are idle: nothing dispatches them.
+ */
 export const ActionType = {
   // event stream
   StreamBackoff: "StreamBackoff",

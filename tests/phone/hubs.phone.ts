@@ -9,6 +9,7 @@ import {
   native,
   os,
   panel,
+  pause,
   press,
   screen,
   sent,

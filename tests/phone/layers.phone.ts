@@ -13,7 +13,6 @@ import {
   told,
   until,
 } from "./support";
-import { gone, labelled, openTab, panel, pause, press, screen, start, told, until } from "./support";
 
 it("shows above an open sheet that its request is under way, but not above the system's own sheet", async () => {
   let closeShareSheet = () => {};

@@ -22,7 +22,7 @@ const models = (type: string) => (remoteModels[type] ?? []).map(({ model }) => m
 
 /** These operations try a remote control out before its appliance exists. */
 const trial = (field: string) =>
-  form(`appliance_model ${field}`, (call, id) => requireOnline(deviceOf(call, id).device));
+  form(["appliance_model", field], (call, id) => requireOnline(deviceOf(call, id).device));
 
 /** A Matter hub exposes a new appliance to other smart homes as long as it has room. */
 function bridgeState(home: Home, device: Device): JsonObject {
@@ -95,17 +95,17 @@ const rename = (call: Call, item: Appliance) =>
   Object.assign(item, { nickname: text(call, "nickname"), image: text(call, "image") });
 
 export const appliances: Operations = {
-  "POST /1/detectappliance": form("message device", (call) =>
+  "POST /1/detectappliance": form(["message", "device"], (call) =>
     candidates(call, "AC").map(({ model, prototype }) => ({ model, params: prototype.settings })),
   ),
-  "POST /1/detectappliance/tv": form("message device", (call) =>
+  "POST /1/detectappliance/tv": form(["message", "device"], (call) =>
     candidates(call, "TV").map(({ model }) => model),
   ),
-  "POST /1/detectappliance/light": form("message device", (call) =>
+  "POST /1/detectappliance/light": form(["message", "device"], (call) =>
     candidates(call, "LIGHT").map(({ model }) => model),
   ),
 
-  "POST /1/devices/{id}/actions/acpower": form("appliance_model power", (call, id) => {
+  "POST /1/devices/{id}/actions/acpower": form(["appliance_model", "power"], (call, id) => {
     number(call, "power", 0, 1);
     requireOnline(deviceOf(call, id).device);
   }),
@@ -118,38 +118,41 @@ export const appliances: Operations = {
   "GET /1/appliance_models/light": plain(() => models("LIGHT")),
   "GET /1/appliance_models/light_projector": plain(() => models("LIGHT_PROJECTOR")),
 
-  "POST /1/appliances": form("nickname image device model model_type", createAppliance),
+  "POST /1/appliances": form(["nickname", "image", "device", "model", "model_type"], createAppliance),
 
-  "POST /1/devices/{id}/appliance_groups": json("nickname image model_type echonetlite", (call, id) => {
-    const { home, device } = deviceOf(call, id);
-    const { nickname, image, model_type, model_id, echonetlite } = call.body;
-    const member = (type: string, name: string) => {
-      const { matter_bridged_device_state: _, ...copy } = structuredClone(prototypeOf(type) as Appliance);
-      return { ...copy, id: `appliance-${newId()}`, device, nickname: name } as Appliance;
-    };
-    const group = {
-      id: `group-${newId()}`,
-      device,
-      nickname,
-      image,
-      type: model_type,
-      model: { id: model_id, name: "ENE-FARM" },
-      echonetlite,
-      appliances: [
-        member("EL_FUEL_CELL", "Fuel cell"),
-        member("EL_INSTANTANEOUS_WATER_HEATER", "Water heater"),
-      ],
-    } as ApplianceGroup;
-    home.controls.push({ type: "appliance_group", payload: group });
-    return group;
-  }),
+  "POST /1/devices/{id}/appliance_groups": json(
+    ["nickname", "image", "model_type", "echonetlite"],
+    (call, id) => {
+      const { home, device } = deviceOf(call, id);
+      const { nickname, image, model_type, model_id, echonetlite } = call.body;
+      const member = (type: string, name: string) => {
+        const { matter_bridged_device_state: _, ...copy } = structuredClone(prototypeOf(type) as Appliance);
+        return { ...copy, id: `appliance-${newId()}`, device, nickname: name } as Appliance;
+      };
+      const group = {
+        id: `group-${newId()}`,
+        device,
+        nickname,
+        image,
+        type: model_type,
+        model: { id: model_id, name: "ENE-FARM" },
+        echonetlite,
+        appliances: [
+          member("EL_FUEL_CELL", "Fuel cell"),
+          member("EL_INSTANTANEOUS_WATER_HEATER", "Water heater"),
+        ],
+      } as ApplianceGroup;
+      home.controls.push({ type: "appliance_group", payload: group });
+      return group;
+    },
+  ),
 
   "GET /1/appliances": plain(({ world, user }) => world.homesOf(user).flatMap(appliancesOf)),
 
-  "POST /1/appliances/{id}": form("nickname image", (call, id) =>
+  "POST /1/appliances/{id}": form(["nickname", "image"], (call, id) =>
     rename(call, applianceOf(call, id).appliance),
   ),
-  "POST /1/appliance_groups/{id}": json("nickname image", (call, id) =>
+  "POST /1/appliance_groups/{id}": json(["nickname", "image"], (call, id) =>
     rename(call, groupOf(call, id).group),
   ),
 

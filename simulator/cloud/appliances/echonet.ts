@@ -107,10 +107,10 @@ function write(call: Call, id: string, type: "set" | "setget") {
 const board = (home: Home, id: string) => home.channels.get(id) ?? [];
 
 export const echonet: Operations = {
-  "POST /1/appliances/{id}/echonetlite/set": form("", (call, id) => write(call, id, "set")),
-  "POST /1/appliances/{id}/echonetlite/setget": form("", (call, id) => write(call, id, "setget")),
+  "POST /1/appliances/{id}/echonetlite/set": form([], (call, id) => write(call, id, "set")),
+  "POST /1/appliances/{id}/echonetlite/setget": form([], (call, id) => write(call, id, "setget")),
 
-  "POST /1/appliances/{id}/echonetlite/get": form("properties", (call, id) => {
+  "POST /1/appliances/{id}/echonetlite/get": form(["properties"], (call, id) => {
     const { home, appliance } = applianceOf(call, id);
     requireOnline(appliance.device);
     measure(home, appliance);
@@ -146,12 +146,15 @@ export const echonet: Operations = {
     };
   }),
 
-  "POST /1/appliances/{id}/power_dist_board/channel": form("number room_name appliance_name", (call, id) => {
-    const channel = board(applianceOf(call, id).home, id).find(
-      (item) => item.number === number(call, "number"),
-    );
-    if (!channel) throw notFound("The channel");
-    const names = { room_name: text(call, "room_name"), appliance_name: text(call, "appliance_name") };
-    return Object.assign(channel, names);
-  }),
+  "POST /1/appliances/{id}/power_dist_board/channel": form(
+    ["number", "room_name", "appliance_name"],
+    (call, id) => {
+      const channel = board(applianceOf(call, id).home, id).find(
+        (item) => item.number === number(call, "number"),
+      );
+      if (!channel) throw notFound("The channel");
+      const names = { room_name: text(call, "room_name"), appliance_name: text(call, "appliance_name") };
+      return Object.assign(channel, names);
+    },
+  ),
 };

@@ -69,24 +69,22 @@ function operateLock(call: Call, id: string) {
   }
 }
 
-const withTracking = (done: (call: Call, id: string) => void, more = "") => json(`tracking_id ${more}`, done);
-
-const execute = withTracking((call, id) => {
+const execute = json(["tracking_id"], (call, id) => {
   nearAppliance(call, id);
   finish(call);
 });
 
 export const partners: Operations = {
   "POST /1/appliances/{id}/ble_macro/exec": execute,
-  "POST /1/appliances/{id}/ble_macro/exec/sesame5": withTracking(operateLock, "control_type"),
+  "POST /1/appliances/{id}/ble_macro/exec/sesame5": json(["tracking_id", "control_type"], operateLock),
   "POST /1/ble/appliances/{id}/private_macros/exec_verify": execute,
 
-  "POST /1/ble/private_macros/{id}/exec": withTracking((call, id) => {
+  "POST /1/ble/private_macros/{id}/exec": json(["tracking_id"], (call, id) => {
     requireOnline(macroOf(call, id).appliance.device);
     finish(call);
   }),
 
-  "POST /1/ble/appliances/{id}/private_macros": json("url macro template", (call, id) => {
+  "POST /1/ble/appliances/{id}/private_macros": json(["url", "macro", "template"], (call, id) => {
     const { appliance } = applianceOf(call, id);
     const { macros, layout } = bleOf(appliance);
     const template = call.body.template as JsonObject & { uuid: string };
@@ -96,7 +94,7 @@ export const partners: Operations = {
     return macro;
   }),
 
-  "POST /1/ble/private_macros/{id}": json("url macro template", (call, id) => {
+  "POST /1/ble/private_macros/{id}": json(["url", "macro", "template"], (call, id) => {
     const { appliance, uuid, macro } = macroOf(call, id);
     const { layout } = bleOf(appliance);
     const template = call.body.template as JsonObject;
@@ -111,7 +109,7 @@ export const partners: Operations = {
     layout.templates = layout.templates.filter((item) => item.uuid !== uuid);
   }),
 
-  "POST /1/ble/appliances/{id}/layout": json("layout", (call, id) => {
+  "POST /1/ble/appliances/{id}/layout": json(["layout"], (call, id) => {
     const { appliance } = applianceOf(call, id);
     appliance.ble = { ...(appliance.ble as JsonObject), layout: call.body.layout };
   }),

@@ -39,7 +39,7 @@ function crossings(prices: number[], threshold: number, direction: JsonValue | u
 }
 
 export const energyAutomations: Operations = {
-  "POST /1/homes/{id}/jepx_sem": json("trigger actions", (call, id) => {
+  "POST /1/homes/{id}/jepx_sem": json(["trigger", "actions"], (call, id) => {
     const home = homeOf(call, id);
     const trigger = { id: newId(), ...(call.body.trigger as JsonObject) };
     const saved = { ...call.body, trigger, home: id };
@@ -49,21 +49,21 @@ export const energyAutomations: Operations = {
     return saved;
   }),
 
-  "POST /1/homes/{id}/jepx_sem/estimate": json("trigger actions", (call, id) => {
+  "POST /1/homes/{id}/jepx_sem/estimate": json(["trigger", "actions"], (call, id) => {
     const today = toPriceDay(homeOf(call, id), startOfDay(now()), { ...call.body, is_active: true });
     return { today, estimate: savingOf(today.peaks ?? [], call.body.actions) };
   }),
 
   "GET /1/homes/{id}/notifications/jepx": plain((call, id) => homeOf(call, id).priceNotifications),
 
-  "POST /1/homes/{id}/notifications/jepx": json("direction", (call, id) => {
+  "POST /1/homes/{id}/notifications/jepx": json(["direction"], (call, id) => {
     const home = homeOf(call, id);
     const notification = home.priceNotifications.find(({ direction }) => direction === call.body.direction);
     if (!notification) throw notFound("The notification");
     return Object.assign(notification, call.body, { id: notification.id });
   }),
 
-  "POST /1/homes/{id}/notifications/jepx/estimate": json("direction", (call, id) => {
+  "POST /1/homes/{id}/notifications/jepx/estimate": json(["direction"], (call, id) => {
     const start = startOfDay(now());
     const { day, prices } = toPriceDay(homeOf(call, id), start, {});
     const threshold = (call.body.manual as { threshold?: number } | undefined)?.threshold ?? 16;
@@ -74,21 +74,21 @@ export const energyAutomations: Operations = {
     return { today: { day, prices, threshold }, notification_estimate: { notify_at } };
   }),
 
-  "POST /2/appliances/{id}/electric_water_heater/automation": json("is_active", (call, id) =>
+  "POST /2/appliances/{id}/electric_water_heater/automation": json(["is_active"], (call, id) =>
     Object.assign(energyAutomationOf(call, id, "ecocute"), { params: call.body, is_saved: true }),
   ),
 
-  "POST /2/appliances/{id}/electric_water_heater/plan": json("full_shift", (call, id) => {
+  "POST /2/appliances/{id}/electric_water_heater/plan": json(["full_shift"], (call, id) => {
     const automation = energyAutomationOf(call, id, "ecocute");
     automation.plan = { ...(automation.plan as JsonObject), full_shift: call.body.full_shift === true };
     return automation;
   }),
 
-  "POST /1/appliances/{id}/evcd/automation": json("charging discharging", (call, id) =>
+  "POST /1/appliances/{id}/evcd/automation": json(["charging", "discharging"], (call, id) =>
     Object.assign(energyAutomationOf(call, id, "evcd"), call.body),
   ),
 
-  "POST /1/appliances/{id}/battery/automation": json("is_active reserved_charging_rate", (call, id) =>
+  "POST /1/appliances/{id}/battery/automation": json(["is_active", "reserved_charging_rate"], (call, id) =>
     Object.assign(energyAutomationOf(call, id, "storage_battery"), {
       is_active: call.body.is_active === true,
       reserved_charging_rate: number(call, "reserved_charging_rate", 0, 100),

@@ -118,7 +118,7 @@ export const ratePlans: Operations = {
     ratePlanOf(deviceOf(call, id).home, id),
   ),
 
-  "POST /2/devices/{hub}/electricity_charges/plan_settings": json("", (call, id) => {
+  "POST /2/devices/{hub}/electricity_charges/plan_settings": json([], (call, id) => {
     const { home } = deviceOf(call, id);
     const { buy, ...rest } = call.body;
     home.ratePlans.set(id, {

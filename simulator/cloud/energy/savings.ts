@@ -48,7 +48,7 @@ export const savings: Operations = {
     };
   }),
 
-  "POST /1/appliances/{id}/aircon/auto_sem": json("is_active level notification", (call, id) =>
+  "POST /1/appliances/{id}/aircon/auto_sem": json(["is_active", "level", "notification"], (call, id) =>
     changeAppliance(call, id, "auto_sem", {
       recent_history: [],
       current_month_saved_cost: 0,
@@ -60,7 +60,7 @@ export const savings: Operations = {
     }),
   ),
 
-  "POST /1/auto_sem_history/{id}/result": json("result", (call, id) => {
+  "POST /1/auto_sem_history/{id}/result": json(["result"], (call, id) => {
     const entry = call.world
       .homesOf(call.user)
       .flatMap(appliancesOf)
@@ -70,11 +70,11 @@ export const savings: Operations = {
     return Object.assign(entry, { result: text(call, "result") });
   }),
 
-  "POST /1/appliances/{id}/aircon/dr_smart_eco_mode": form("enabled", (call, id) =>
+  "POST /1/appliances/{id}/aircon/dr_smart_eco_mode": form(["enabled"], (call, id) =>
     joinCampaign(call, id, "aircon_smart_eco_mode", "AC"),
   ),
 
-  "POST /1/appliances/{id}/battery/dr_smart_eco_mode": form("enabled", (call, id) =>
+  "POST /1/appliances/{id}/battery/dr_smart_eco_mode": form(["enabled"], (call, id) =>
     joinCampaign(call, id, "battery_smart_eco_mode", "EL_STORAGE_BATTERY"),
   ),
 };

@@ -43,7 +43,7 @@ function reportScan(call: Call, hubId: string, heard: FoundBleDevice[]) {
 
 /** A SESAME device advertises its UUID as its name. */
 const scanFor = (sesame: Sesame) =>
-  json("tracking_id local_name", (call, id) => {
+  json(["tracking_id", "local_name"], (call, id) => {
     const local_name = uuidBytes(sesame).toString("base64").replaceAll("=", "");
     const heard = { ble_addr: { addr: sesame.addr, type: 1 }, adv_data: { local_name }, rssi: -58 };
     reportScan(call, id, text(call, "local_name") === local_name ? [heard] : []);
@@ -59,14 +59,14 @@ function reportLink(call: Call, type = "ble_macro.exec.res", more: JsonObject = 
 }
 
 const setBond = (bonded: boolean) =>
-  json("tracking_id", (call, id) => {
+  json(["tracking_id"], (call, id) => {
     const { appliance } = applianceOf(call, id);
     requireOnline(appliance.device);
     if (reportLink(call)) appliance.ble = { ...(appliance.ble as JsonObject), bonded };
   });
 
 export const bluetooth: Operations = {
-  "POST /1/devices/{id}/ble_macro/scan_raw": json("tracking_id macro", (call, id) => {
+  "POST /1/devices/{id}/ble_macro/scan_raw": json(["tracking_id", "macro"], (call, id) => {
     const { filter } = call.body.macro as { filter?: { and?: { addr?: string; local_name?: string }[] } };
     const { addr, local_name } = filter?.and?.[0] ?? {};
     const heard = NEARBY.filter(
@@ -80,12 +80,12 @@ export const bluetooth: Operations = {
   "POST /1/devices/{id}/ble_macro/scan/sesame_bot": scanFor(SESAMES.bot),
   "POST /1/devices/{id}/ble_macro/scan/sesame5": scanFor(SESAMES.lock),
 
-  "POST /1/devices/{id}/ble_macro/exec/sesame_bot/verify": json("tracking_id addr", (call, id) => {
+  "POST /1/devices/{id}/ble_macro/exec/sesame_bot/verify": json(["tracking_id", "addr"], (call, id) => {
     requireOnline(deviceOf(call, id).device);
     reportLink(call);
   }),
 
-  "POST /1/devices/{id}/ble_macro/exec/sesame5/verify": json("tracking_id addr", (call, id) => {
+  "POST /1/devices/{id}/ble_macro/exec/sesame5/verify": json(["tracking_id", "addr"], (call, id) => {
     requireOnline(deviceOf(call, id).device);
     const type = "ble_macro.sesame5.exec.res";
     const phase = (number: number) => ({ control_type: "verify", phase: number, max_phase: 2 });
@@ -93,7 +93,7 @@ export const bluetooth: Operations = {
     reportLink(call, type, phase(2));
   }),
 
-  "POST /1/ble/appliances": json("ble device nickname image model_type", (call) => {
+  "POST /1/ble/appliances": json(["ble", "device", "nickname", "image", "model_type"], (call) => {
     const { home, device } = deviceOf(call, text(call, "device"));
     const type = text(call, "model_type");
     const prototype = prototypeOf(type);

@@ -16,7 +16,7 @@ const UNIT_EVERY = 600;
 const AUTHENTICATION_FAILED = 31;
 
 export const curtains: Operations = {
-  "POST /1/devices/{id}/zarovuroru/scan": form("integration_code", (call, id) => {
+  "POST /1/devices/{id}/zarovuroru/scan": form(["integration_code"], (call, id) => {
     requireOnline(deviceOf(call, id).device);
     const ending = call.world.endings.curtainScan ?? "found";
     const reached = { found: UNITS, oneMissing: UNITS.slice(0, 1), refused: [], silent: [] }[ending];
@@ -31,14 +31,17 @@ export const curtains: Operations = {
     return { mornin_pluses: translate(structuredClone(UNITS), call.world.language), sharing_version: 1 };
   }),
 
-  "POST /1/zarovuroru_appliances": json("image nickname device integration_code mornin_pluses", (call) => {
-    const { home, device } = deviceOf(call, text(call, "device"));
-    const units = (call.body.mornin_pluses as JsonObject[]).map((unit) => ({ ...unit, active: true }));
-    return addAppliance(home, prototypeOf("MORNIN_PLUS") as Appliance, {
-      device,
-      nickname: text(call, "nickname"),
-      image: text(call, "image"),
-      mornin_plus: { devices: units, hi_speed_mode: false },
-    });
-  }),
+  "POST /1/zarovuroru_appliances": json(
+    ["image", "nickname", "device", "integration_code", "mornin_pluses"],
+    (call) => {
+      const { home, device } = deviceOf(call, text(call, "device"));
+      const units = (call.body.mornin_pluses as JsonObject[]).map((unit) => ({ ...unit, active: true }));
+      return addAppliance(home, prototypeOf("MORNIN_PLUS") as Appliance, {
+        device,
+        nickname: text(call, "nickname"),
+        image: text(call, "image"),
+        mornin_plus: { devices: units, hi_speed_mode: false },
+      });
+    },
+  ),
 };

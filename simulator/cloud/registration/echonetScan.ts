@@ -64,16 +64,16 @@ function readInstance(call: Call) {
 }
 
 export const echonetScan: Operations = {
-  "POST /1/devices/{id}/echonetlite/scan": form("", scan),
+  "POST /1/devices/{id}/echonetlite/scan": form([], scan),
 
-  "POST /1/detectappliance/echonetlite": form("message device", (call) => {
+  "POST /1/detectappliance/echonetlite": form(["message", "device"], (call) => {
     deviceOf(call, text(call, "device"));
     const instance = readInstance(call);
     const known = [...NODES, SMART_METER].find(({ address }) => address.instance === instance);
     return { model_type: known?.type ?? "", model: known?.model ?? { id: "" }, version: "1.0", state: {} };
   }),
 
-  "POST /1/devices/{id}/detect_appliance_group/echonetlite": json("", (call, id) => {
+  "POST /1/devices/{id}/detect_appliance_group/echonetlite": json([], (call, id) => {
     deviceOf(call, id);
     const model = applianceGroup.model as { id: string };
     return { model_type: "EL_ENE_FARM", model_id: model.id, echonetlite: call.body };

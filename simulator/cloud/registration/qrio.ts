@@ -38,7 +38,7 @@ export const qrio: Operations = {
     };
   }),
 
-  "POST /1/qrio/integration_code": form("integration_code state version", ({ world }) => {
+  "POST /1/qrio/integration_code": form(["integration_code", "state", "version"], ({ world }) => {
     const ending = world.endings.qrioAccount ?? "keys";
     const all = [...OWN_KEYS, ...LENT_KEYS];
     const data = { keys: all, otherAccount: all, noMasterKey: LENT_KEYS, noKeys: [] }[ending];
@@ -49,7 +49,7 @@ export const qrio: Operations = {
     };
   }),
 
-  "POST /1/qrio/appliance": json("device user qrio_locks", (call) => {
+  "POST /1/qrio/appliance": json(["device", "user", "qrio_locks"], (call) => {
     const { home, device } = deviceOf(call, text(call, "device"));
     const locks = call.body.qrio_locks as (JsonObject & { lock: JsonObject })[];
     return locks.map(({ nickname, image, lock }) => {

@@ -1,3 +1,4 @@
+import type { AutomationTriggerType } from "@/model/automationTrigger";
 import type { JsonObject } from "@/model/json";
 
 import type { Action, Automation } from "../records";
@@ -151,7 +152,7 @@ export const automations = {
     [],
     { notification: "always", interval_level: 0 },
   ),
-};
+} satisfies Record<AutomationTriggerType, unknown>;
 
 export const recommendation = {
   id: "recommendation-cool-welcome",

@@ -1,6 +1,9 @@
 // The households are built from these samples, one for every kind of record, and tests read them too. They
 // share their hubs and appliances, so whoever changes one must work on a copy.
 
+import type { ApplianceType } from "@/model/appliance";
+
+import type { Appliance } from "../records";
 import * as airConditioners from "./airConditioners";
 import * as energyAppliances from "./energyAppliances";
 import * as partnerDevices from "./partnerDevices";
@@ -14,7 +17,7 @@ export { widgets } from "./widgets";
 export * as scenes from "./scenes";
 export { airConditioners, energyAppliances, partnerDevices, remotes };
 
-/** There is one appliance of each of the 18 types. */
+/** There is one appliance of each type. */
 export const appliances = {
   AC: airConditioners.livingRoomAirConditioner,
   TV: remotes.livingRoomTv,
@@ -34,6 +37,6 @@ export const appliances = {
   BLE_SESAME_BOT: partnerDevices.coffeeMachine,
   BLE_SESAME5: partnerDevices.backDoor,
   BLE_PRIVATE: partnerDevices.deskLamp,
-};
+} satisfies Record<ApplianceType, Appliance>;
 
 export const applianceGroup = energyAppliances.eneFarm;

@@ -137,6 +137,8 @@ export enum ClientRequestId {
   PostBleMacroScanRaw,
   CreateBleAppliance,
   PostBleMacroScanExec,
+  /** Support staff know this operation by the number of the one before it. */
+  PostBleMacroExec = PostBleMacroScanExec,
   PostBleMacroScanSesameBot,
   PostBleMacroExecSesameBotVerify,
   UpdateAutomationEnergyEcoCutePlan,

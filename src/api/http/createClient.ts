@@ -53,6 +53,11 @@ interface ClientSurroundings {
 type AnyOperation = Operation<never, unknown>;
 type Operations = { [Name in ClientRequestName]?: AnyOperation };
 
+/** Users read an operation's number out to the support, so an operation without one doesn't compile. */
+type Numbered<Declared> = {
+  [Name in keyof Declared]: Name extends ClientRequestName ? unknown : "add the name to ClientRequestId";
+};
+
 type Methods<Declared> = {
   [Name in keyof Declared]: Declared[Name] extends Operation<infer Arguments, infer Result>
     ? (...args: Arguments) => Promise<Awaited<Result>>
@@ -73,7 +78,7 @@ function reportOf(operation: AnyOperation, failure: unknown): RequestFailureRepo
 
 /** Every declared operation becomes a method of the same name on the returned client. */
 export function createClient<const Declared extends Operations>(
-  operations: Declared,
+  operations: Declared & Numbered<Declared>,
   surroundings: ClientSurroundings,
 ): CloudClient<Declared> {
   let accessToken = "";
@@ -122,7 +127,7 @@ export function createClient<const Declared extends Operations>(
     try {
       return await send(operation, request);
     } catch (failure) {
-      throw operation.options.magicLink ? failure : classify(operation.options.requestId ?? name, failure);
+      throw operation.options.magicLink ? failure : classify(name, failure);
     } finally {
       await surroundings.backgroundTask.endBackgroundTaskWithUUID(task);
     }

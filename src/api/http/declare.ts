@@ -1,4 +1,3 @@
-import type { ClientRequestName } from "../errors/requestIds";
 import { countPlaceholders, encodeForm, fillPath, type FormRecord, type Id } from "./encoding";
 import type { HttpReply } from "./transport";
 
@@ -21,8 +20,6 @@ export interface Operation<Arguments extends unknown[], Result> {
 interface Options {
   headers?: Record<string, string>;
   as?: "bytes";
-  /** Error messages show this id in place of the one for the operation's own name. */
-  requestId?: ClientRequestName;
   /** Failures reach the caller unwrapped, even when the reply could not be read. */
   bareFailures?: boolean;
   /**

@@ -22,7 +22,7 @@ import type { JsonObject } from "@/model/json";
 import { Scene } from "@/model/scene";
 import { DeviceEnergyFlow, Discover } from "@/model/values";
 
-import { answer } from "../../../simulator/cloud/cloud";
+import { answer, operationNames } from "../../../simulator/cloud/cloud";
 import { Refusal } from "../../../simulator/server/http";
 import { family } from "../../../simulator/world/households/family";
 import {
@@ -740,7 +740,9 @@ it("asks for everything in the form that the simulator takes", () => {
   expect(complaints).toEqual([]);
 });
 
-it("declares all of the cloud's operations", () => {
-  const verbs = Object.values(operations).map(({ verb }) => verb);
-  expect([verbs.length, verbs.filter((verb) => verb === "GET").length]).toEqual([164, 38]);
+it("declares exactly the operations that the simulator answers", () => {
+  // The two sides name the placeholders differently, and the simulator's templates have no query.
+  const shape = (template: string) => template.replace(/\?.*/, "").replaceAll(/\{\w+\}/g, "{}");
+  const declared = Object.values(operations).map(({ verb, path }) => shape(`${verb} ${path}`));
+  expect(declared.toSorted()).toEqual(operationNames.map(shape).toSorted());
 });

@@ -101,7 +101,6 @@ export const PostBleMacroExecSesame5Verify = post({
 export const PostBleMacroExec = post({
   path: "/1/appliances/{appliance}/ble_macro/exec",
   json: ["tracking_id", "control_type"],
-  requestId: "PostBleMacroScanExec",
 });
 export const PostBleMacroExecSesame5 = post({
   path: "/1/appliances/{appliance}/ble_macro/exec/sesame5",

@@ -14,7 +14,9 @@ import { lazyScreen } from "@/ui/stack/lazyStack";
 /** Registers the screens that appear in the stacks of other subsystems. */
 export const fillScreens = () =>
   registerScreens({
-    SetupTutorial: lazyScreen(async () => (await import("../tutorial")).SetupTutorialScreen),
+    SetupTutorial: lazyScreen(
+      async () => (await import("../tutorial/SetupTutorialScreen")).SetupTutorialScreen,
+    ),
     ...applianceControlScreens,
     ...applianceSetupScreens,
     ...automationScreens,

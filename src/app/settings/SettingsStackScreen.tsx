@@ -4,7 +4,7 @@ import { settingsRows } from "@/settings/settingsRows";
 import { CloseButton } from "@/ui/header";
 import { createStack } from "@/ui/stack";
 
-import { SetupTutorialScreen } from "../tutorial";
+import { SetupTutorialScreen } from "../tutorial/SetupTutorialScreen";
 import { UpdateEmailScreen, UpdateEmailSentScreen } from "../update_email";
 
 /** The gear button on the tabs opens this stack as a sheet. */

@@ -13,7 +13,7 @@ import { useLatest, useOnChange } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 
 import { useScreenAlerts } from "../parts/useScreenAlerts";
-import { ControlZarovuRoru } from "../shared/curtain";
+import { ControlZarovuRoru } from "../shared/curtain/ControlZarovuRoru";
 import { morninErrorMsg } from "../shared/morninErrorMsg";
 import { controlZarovuRoruErrors } from "../state";
 import { createPendingSend } from "./pendingSend";

@@ -7,7 +7,7 @@ import {
   draftOf,
   SceneActionCell2,
 } from "@/automation/shared/actions";
-import { ActionEditor } from "@/automation/shared/editors";
+import { ActionEditor } from "@/automation/shared/editors/ActionEditor";
 import { addAutomationAction, updateAutomationAction } from "@/automation/state";
 import { automationCanEnableEcoStart, settingsOf, toAirConAction } from "@/automation/state/ecoStart";
 import { i18n } from "@/i18n";

@@ -1,4 +1,4 @@
-import type { EditableType } from "@/automation/shared/editors";
+import type { EditableType } from "@/automation/shared/editors/ActionEditor";
 import type { ApplianceBase } from "@/model/appliance";
 
 const ROUTES = {

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from "react-native";
 
-import { AutomationListCell } from "@/automation/shared/list";
+import { AutomationListCell } from "@/automation/shared/list/AutomationListCell";
 import { initAutomation } from "@/automation/state";
 import { i18n } from "@/i18n";
 import type { Automation } from "@/model/automation";

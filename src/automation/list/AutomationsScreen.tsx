@@ -18,7 +18,7 @@ import { AutomationEmptyContents } from "./AutomationEmptyContents";
 import { AutomationList } from "./AutomationList";
 
 const AutomationEnergyList = lazyView(
-  async () => (await import("@/energy_automation/shared/list")).AutomationEnergyList,
+  async () => (await import("@/energy_automation/shared/list/AutomationEnergyList")).AutomationEnergyList,
 );
 
 const { SuppressAutomationsScreenInitialLoading: QUIET_START } = SimpleKeyValueRefStoreContextKey;

@@ -1,5 +1,5 @@
 import { GAScreenItemID } from "@/api/analytics";
-import { AutomationIconView } from "@/automation/shared/icons";
+import { AutomationIconView } from "@/automation/shared/icons/automationIcons";
 import { updateNextAutomationTriggerType } from "@/automation/state";
 import { askForLocationAlways } from "@/automation/state/permissions";
 import {

@@ -3,15 +3,15 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { client } from "@/api/client";
 import { bluetooth } from "@/platform/bluetooth";
 import { emit } from "@/platform/bluetooth/common";
-import { setupReducer } from "@/setup/state";
 import { setupSelectDeviceModel } from "@/setup/state/actions";
+import { setupReducer } from "@/setup/state/reducers";
 import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { BlufiStateCondition } from "@/store/slices/blufi";
 import { store } from "@/store/store";
 
-import { blufiReducer } from "../state";
 import { blufiBluetoothInitialize } from "../state/actions";
 import { BlufiStateOnErrorReason as Reason } from "../state/codes";
+import { blufiReducer } from "../state/reducer";
 import {
   blufiBluetoothScan,
   blufiBluetoothWillConnect2,

@@ -1,6 +1,9 @@
 import { type ReactNode, useRef } from "react";
 
-import { HorizontalScrollView, type HorizontalScrollViewHandle } from "@/control/shared/paged";
+import {
+  HorizontalScrollView,
+  type HorizontalScrollViewHandle,
+} from "@/control/shared/paged/HorizontalScrollView";
 import { RemotePage, SignalEmptyView } from "@/control/shared/remotes";
 import type { ApplianceLight, ApplianceTV } from "@/model/appliance";
 import { useOnChange } from "@/ui/hooks/useOnChange";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { isEditableType } from "@/automation/shared/editors";
+import { isEditableType } from "@/automation/shared/editors/ActionEditor";
 import { deleteScene } from "@/control/state";
 import { i18n } from "@/i18n";
 import { type ApplianceBase, type ApplianceGroupBase, isActionableAppliance } from "@/model/appliance";

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { SceneActionCell } from "@/automation/shared/actions";
-import { isEditableType } from "@/automation/shared/editors";
+import { isEditableType } from "@/automation/shared/editors/ActionEditor";
 import { i18n } from "@/i18n";
 import type { ApplianceBase } from "@/model/appliance";
 import { IconName } from "@/model/iconNames";

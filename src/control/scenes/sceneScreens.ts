@@ -1,4 +1,4 @@
-import type { EditableType } from "@/automation/shared/editors";
+import type { EditableType } from "@/automation/shared/editors/ActionEditor";
 
 /** Each kind of appliance has its own screen for choosing an action. */
 export const SCENE_EDITORS = {

@@ -22,7 +22,7 @@ vi.mock("@react-navigation/native", async (original) => ({
 vi.mock("@/ui/stack/useHeader", () => ({ useHeader: () => {} }));
 vi.mock("@/ui/bound/useRequest", () => ({ useRequest: () => ({}) }));
 vi.mock("./HomeWithHubs", () => ({ HomeWithHubs: () => <p>tiles</p> }));
-vi.mock("@/control/news", () => ({
+vi.mock("@/control/news/NewsModal", () => ({
   NewsModal: () => {
     throw new Error("news that can't be drawn");
   },

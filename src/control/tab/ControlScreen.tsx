@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useStore } from "react-redux";
 
 import { justBehindStartup } from "@/control/state";
-import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
+import { HomeSwitcher } from "@/homes/shared/homeSwitcher/HomeSwitcher";
 import { fetchDashboardWithAutomations } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound/useRequest";
 import { lazyView } from "@/ui/stack/lazyStack";
 
-const NewsModal = lazyView(async () => (await import("../news")).NewsModal);
+const NewsModal = lazyView(async () => (await import("../news/NewsModal")).NewsModal);
 
 /** Unread news covers the home until the user closes it. */
 export function HomeNews() {

@@ -1,4 +1,4 @@
-import { HomeSwitcher } from "@/homes/shared/homeSwitcher";
+import { HomeSwitcher } from "@/homes/shared/homeSwitcher/HomeSwitcher";
 import { SettingIconButton } from "@/ui/bound";
 import { createStack } from "@/ui/stack";
 

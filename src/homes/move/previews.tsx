@@ -1,6 +1,6 @@
 import { useWindowDimensions } from "react-native";
 
-import { AutomationListCell } from "@/automation/shared/list";
+import { AutomationListCell } from "@/automation/shared/list/AutomationListCell";
 import { AppliancesGridView } from "@/control/shared/grid";
 import type { ScreenProps } from "@/navigation/params";
 import { whichScreenType } from "@/ui/layout";

@@ -39,8 +39,7 @@ export const updateHomeUserLocationState =
 async function whereIsUser({ location }: Home): Promise<HomeUserLocationState> {
   if (!location) return "unavailable";
   try {
-    const { latitude, longitude } = await position.current();
-    return getUserLocationStatus(latitude, longitude, location.latitude, location.longitude, location.radius);
+    return getUserLocationStatus(await position.current(), location);
   } catch (failure) {
     console.log("the position can't be read:", describeError(failure));
     return "unavailable";

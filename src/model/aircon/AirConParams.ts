@@ -1,6 +1,6 @@
 import { i18n, type TextKey, toListText } from "@/i18n";
 
-import { isObject, type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { isObject, type JsonOf, omitAbsent, toObject, toText } from "../json";
 import { TempUnit } from "../values";
 import { type Changes, withChanges } from "../values/withChanges";
 import { type AirConCapability, type AirConMode, modeRangeOf, toAirConMode } from "./capability";
@@ -57,7 +57,7 @@ export class AirConParams {
     return withChanges<AirConParams>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AirConParams> {
     return omitAbsent({
       temp: this.temp,
       mode: this.mode,

@@ -1,4 +1,5 @@
-import { toObject } from "../json";
+import { type JsonObject, toObject } from "../json";
+import type { ApplianceType } from "./applianceTypes";
 import { ApplianceAirCon } from "./kinds/ApplianceAirCon";
 import {
   ApplianceElectricWaterHeater,
@@ -44,7 +45,7 @@ const KINDS = {
   BLE_SESAME_BOT: ApplianceSesameBot,
   BLE_SESAME5: ApplianceSesame5,
   BLE_PRIVATE: ApplianceBlePrivate,
-};
+} satisfies { [Type in ApplianceType]: new (json: JsonObject) => { type: Type } };
 
 /** An appliance's `type` tells which class it is. */
 export type ApplianceBase = InstanceType<(typeof KINDS)[keyof typeof KINDS]>;

@@ -1,4 +1,4 @@
-import { type JsonObject, toHeld, toObject, toRequiredList } from "../json";
+import { type JsonObject, type JsonOf, omitAbsent, toHeld, toObject, toRequiredList } from "../json";
 import { ApplianceBase } from "./ApplianceBase";
 import { ApplianceRecord } from "./ApplianceRecord";
 import type { EchonetLiteData } from "./kinds/echonetLiteAppliances";
@@ -20,15 +20,15 @@ export class ApplianceEneFarm extends ApplianceRecord {
     );
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceEneFarm> {
     const { matter_bridged_device_state, ...base } = super.toJson();
-    return {
+    return omitAbsent({
       ...base,
       model: this.model,
       echonetlite: this.echonetlite,
       appliances: this.appliances.map((appliance) => appliance.toJson()),
-      ...(matter_bridged_device_state !== undefined && { matter_bridged_device_state }),
-    };
+      matter_bridged_device_state,
+    });
   }
 }
 

@@ -1,5 +1,5 @@
 import type { ApplianceIconId } from "../iconKeys";
-import { type JsonObject, toHeld, toObject, toText } from "../json";
+import { type JsonObject, type JsonOf, toHeld, toObject, toText } from "../json";
 import { toApplianceIcon } from "./readers";
 
 /** A model describes either a remote control or an ECHONET Lite appliance. */
@@ -23,7 +23,7 @@ export class ApplianceModel {
     this.country = toText(json.country) ?? "";
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<ApplianceModel> {
     return {
       id: this.id,
       manufacturer: this.manufacturer,

@@ -1,6 +1,6 @@
 import { Device } from "../device";
 import type { ApplianceIconId } from "../iconKeys";
-import { type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { type JsonObject, type JsonOf, omitAbsent, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 import { toApplianceIcon } from "./readers";
 
@@ -26,7 +26,7 @@ export abstract class ApplianceRecord {
     return withChanges(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<ApplianceRecord> {
     return omitAbsent({
       id: this.id,
       device: this.device.toJson(),

@@ -1,5 +1,5 @@
 import type { ApplianceIconId } from "../iconKeys";
-import { copyOf, type JsonObject, omitAbsent, toHeld, toObject, toText } from "../json";
+import { copyOf, type JsonObject, type JsonOf, omitAbsent, toHeld, toObject, toText } from "../json";
 import { ApplianceModel } from "./ApplianceModel";
 import { IrApplianceTypeHelper } from "./applianceTypes";
 import { toApplianceIcon } from "./readers";
@@ -23,7 +23,7 @@ export class ApplianceCoreBase {
     this.type = IrApplianceTypeHelper.isIrAppliance(type) ? type : undefined;
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<ApplianceCoreBase> {
     return omitAbsent({
       id: this.id,
       device: copyOf(this.device),
@@ -42,7 +42,7 @@ abstract class ApplianceCoreWithModel extends ApplianceCoreBase {
     this.model = new ApplianceModel(toObject(value).model);
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceCoreWithModel> {
     return { ...super.toJson(), model: this.model.toJson() };
   }
 }

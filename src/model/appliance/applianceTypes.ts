@@ -1,3 +1,5 @@
+import type { EchonetLiteApplianceGroupType, EchonetLiteApplianceType } from "../echonetLite/applianceType";
+
 export const IrApplianceType = {
   IR: "IR",
   AC: "AC",
@@ -24,15 +26,21 @@ export const IrApplianceTypeHelper = {
   isIrAppliance,
 };
 
-const ACTIONABLE_PARTNERS: readonly string[] = [
+const ACTIONABLE_PARTNERS = [
   ZarovuRoruApplianceType,
   SesameBotApplianceType,
   BlePrivateApplianceType,
-];
+] as const;
+
+export type ActionableApplianceType = IrApplianceType | (typeof ACTIONABLE_PARTNERS)[number];
+
+/** A new kind of appliance joins one of these groups, and the compiler then names every table that lacks it. */
+export type ApplianceType = ActionableApplianceType | EchonetLiteApplianceType | "BLE_SESAME5" | "QRIO_LOCK";
+export type ApplianceOrGroupType = ApplianceType | EchonetLiteApplianceGroupType;
 
 /** An appliance is actionable when an automation or a scene can control it. */
 export const isActionableAppliance = (type: string | undefined): boolean =>
-  type !== undefined && (isIrAppliance(type) || ACTIONABLE_PARTNERS.includes(type));
+  isIrAppliance(type) || ACTIONABLE_PARTNERS.some((partner) => partner === type);
 
 export const whichApplianceOrApplianceGroup = (record: { type: string }): "appliance" | "appliance_group" =>
   record.type === "EL_ENE_FARM" ? "appliance_group" : "appliance";

@@ -3,6 +3,7 @@ import { type AutomationTrigger, isGeofenceTrigger, toAutomationTrigger } from "
 import {
   isObject,
   type JsonObject,
+  type JsonOf,
   type JsonValue,
   omitAbsent,
   toBoolean,
@@ -82,7 +83,7 @@ export class Automation {
     return withChanges<Automation>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<Automation, "actionIds" | "unknownActions"> {
     return omitAbsent({
       id: this.id,
       name: this.name,

@@ -1,4 +1,4 @@
-import { type JsonObject, omitAbsent, toObject } from "../json";
+import { type JsonObject, type JsonOf, omitAbsent, toObject } from "../json";
 import { Automation } from "./Automation";
 
 /** The cloud composes this event, and it is logged unchanged. */
@@ -28,7 +28,7 @@ export class AutomationSharedResponse {
     this.summary = json.summary as string | undefined;
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationSharedResponse> {
     const { automation, warnings, view_analytics_event, summary } = this;
     return omitAbsent({
       automation: automation.toJson(),
@@ -66,7 +66,7 @@ export class AutomationRecommendation {
     this.click_analytics_event = held.click_analytics_event;
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationRecommendation> {
     const { id, type, shared_automation_id, title, image, click_analytics_event } = this;
     return omitAbsent({ id, type, shared_automation_id, title, image, click_analytics_event });
   }

@@ -13,7 +13,7 @@ import {
   type ZarovuRoruControlParams,
 } from "../appliance";
 import { signalToJson, toSignal } from "../appliance/readers";
-import { type JsonObject, omitAbsent, toHeld, toNumber, toObject } from "../json";
+import { type JsonObject, type JsonOf, omitAbsent, toHeld, toNumber, toObject } from "../json";
 import { SceneCore } from "../scene";
 
 abstract class AppliancePayload<A extends ApplianceCoreBase> {
@@ -175,7 +175,7 @@ export class AutomationActionScenePayload {
     return this.scene.name;
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationActionScenePayload> {
     return { scene: this.scene.toJson() };
   }
 }

@@ -1,6 +1,6 @@
 import { i18n } from "@/i18n";
 
-import { type JsonObject, toText } from "../json";
+import { type JsonObject, type JsonOf, toText } from "../json";
 import { AutomationTriggerBase } from "./AutomationTriggerBase";
 import { localHhMmString, utcTimeOfDay } from "./timeOfDay";
 import { AutomationTriggerDatetimeDays, stringWeekdays, toWeekdayFlags, type WeekdayFlags } from "./weekdays";
@@ -29,7 +29,7 @@ class AutomationTriggerDatetimePayload implements WeekdayFlags {
     this.fireTime = toText(json.fire_time) ?? "";
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationTriggerDatetimePayload> {
     return { ...toWeekdayFlags(this), fire_time: this.fireTime };
   }
 }

@@ -1,7 +1,7 @@
 import { i18n, type TextKey } from "@/i18n";
 
 import { ApplianceBase } from "../appliance";
-import { type JsonObject, toNumber } from "../json";
+import { type JsonObject, type JsonOf, toNumber } from "../json";
 import { AutomationTriggerBase } from "./AutomationTriggerBase";
 
 class AutomationTriggerInstantaneousEnergyPayload {
@@ -15,14 +15,14 @@ class AutomationTriggerInstantaneousEnergyPayload {
     this.appliance = ApplianceBase.parse(json.appliance);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationTriggerInstantaneousEnergyPayload> {
     return { value: this.value, appliance: this.appliance.toJson() };
   }
 }
 
-type EnergyType = `smartmeter_instantaneous_${"energy" | "sell"}_${"over" | "under"}`;
+export type EnergyTriggerType = `smartmeter_instantaneous_${"energy" | "sell"}_${"over" | "under"}`;
 
-const NAMES: Record<EnergyType, TextKey> = {
+const NAMES: Record<EnergyTriggerType, TextKey> = {
   smartmeter_instantaneous_energy_over: "Buying power is higher than {{value}}W",
   smartmeter_instantaneous_energy_under: "Buying power is lower than {{value}}W",
   smartmeter_instantaneous_sell_over: "Selling power is higher than {{value}}W",
@@ -30,7 +30,7 @@ const NAMES: Record<EnergyType, TextKey> = {
 };
 
 export class AutomationTriggerInstantaneousEnergy extends AutomationTriggerBase<
-  EnergyType,
+  EnergyTriggerType,
   AutomationTriggerInstantaneousEnergyPayload
 > {
   constructor(json: JsonObject) {

@@ -1,6 +1,6 @@
 import { withRemark } from "@/i18n";
 
-import { type JsonObject, omitAbsent, toList, toNumber, toText } from "../json";
+import { type JsonObject, type JsonOf, omitAbsent, toList, toNumber, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 import { AutomationTriggerBase, type TriggerHome, type TriggerUser } from "./AutomationTriggerBase";
 import { roundTriggerLocationRadius } from "./thresholds";
@@ -24,7 +24,7 @@ class AutomationTriggerLocationPayload {
     this.users = toList(json.users).filter((user) => typeof user === "string");
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationTriggerLocationPayload> {
     const { radius, latitude, longitude, identifier, users } = this;
     return { radius, latitude, longitude, identifier, users };
   }
@@ -64,7 +64,7 @@ export class AutomationTriggerHomeLocation {
     return withChanges(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationTriggerHomeLocation> {
     return omitAbsent({ id: this.id, type: this.type, trigger: {} });
   }
 }

@@ -1,11 +1,11 @@
-import { i18n } from "@/i18n";
+import { i18n, type TextKey } from "@/i18n";
 
-import { Device, DeviceCapability } from "../device";
-import { type JsonObject, omitAbsent, toNumber, toObject, toRequiredList } from "../json";
+import { Device, DeviceCapability, type Sensor } from "../device";
+import { type JsonObject, type JsonOf, omitAbsent, toNumber, toObject, toRequiredList } from "../json";
 import { illuminationValue } from "../values";
 import { AutomationTriggerBase, type TriggerUser } from "./AutomationTriggerBase";
 import { automationTriggerThresholdTempValue } from "./thresholds";
-import { automationTriggerTypeName } from "./triggerTypes";
+import { automationTriggerTypeName, type ThresholdTriggerType } from "./triggerTypes";
 
 const toDevice = (value: unknown) => new Device(toObject(value, "device"));
 
@@ -19,15 +19,44 @@ class AutomationTriggerThresholdPayload {
     this.device = toDevice(json.device);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationTriggerThresholdPayload> {
     return { value: this.value, device: this.device.toJson() };
   }
 }
 
-type ThresholdType = `${"temperature" | "humidity" | "illumination"}_${"over" | "under"}`;
+interface Threshold {
+  sensor: Sensor;
+  isRisesAbove: boolean;
+  name: TextKey;
+}
+
+export const THRESHOLDS: Record<ThresholdTriggerType, Threshold> = {
+  temperature_over: {
+    sensor: "temperature",
+    isRisesAbove: true,
+    name: "Temperature higher than {{value}}",
+  },
+  temperature_under: {
+    sensor: "temperature",
+    isRisesAbove: false,
+    name: "Temperature lower than {{value}}",
+  },
+  humidity_over: { sensor: "humidity", isRisesAbove: true, name: "Humidity higher than {{value}}%" },
+  humidity_under: { sensor: "humidity", isRisesAbove: false, name: "Humidity lower than {{value}}%" },
+  illumination_over: {
+    sensor: "illumination",
+    isRisesAbove: true,
+    name: "Illumination higher than {{value}}",
+  },
+  illumination_under: {
+    sensor: "illumination",
+    isRisesAbove: false,
+    name: "Illumination lower than {{value}}",
+  },
+};
 
 export class AutomationTriggerThreshold extends AutomationTriggerBase<
-  ThresholdType,
+  ThresholdTriggerType,
   AutomationTriggerThresholdPayload
 > {
   constructor(json: JsonObject) {
@@ -36,28 +65,12 @@ export class AutomationTriggerThreshold extends AutomationTriggerBase<
 
   name(user: TriggerUser): string {
     const { value, device } = this.trigger;
-    switch (this.type) {
-      case "temperature_over":
-        return i18n.t("Temperature higher than {{value}}", {
-          value: automationTriggerThresholdTempValue(value, user.temp_unit),
-        });
-      case "temperature_under":
-        return i18n.t("Temperature lower than {{value}}", {
-          value: automationTriggerThresholdTempValue(value, user.temp_unit),
-        });
-      case "humidity_over":
-        return i18n.t("Humidity higher than {{value}}%", { value });
-      case "humidity_under":
-        return i18n.t("Humidity lower than {{value}}%", { value });
-      default:
-        break;
-    }
-    if (!device.capabilityIncludes(DeviceCapability.HasIlluminationSensorVer2)) {
-      return illuminationValue(value).triggerName;
-    }
-    return this.type === "illumination_over"
-      ? i18n.t("Illumination higher than {{value}}", { value })
-      : i18n.t("Illumination lower than {{value}}", { value });
+    const { sensor, name } = THRESHOLDS[this.type];
+    const hasLevels = !device.capabilityIncludes(DeviceCapability.HasIlluminationSensorVer2);
+    if (sensor === "illumination" && hasLevels) return illuminationValue(value).triggerName;
+    return i18n.t(name, {
+      value: sensor === "temperature" ? automationTriggerThresholdTempValue(value, user.temp_unit) : value,
+    });
   }
 }
 
@@ -71,7 +84,7 @@ abstract class MotionPayload {
     this.duration = toNumber(json.duration);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<MotionPayload> {
     return omitAbsent({ device: this.device.toJson(), duration: this.duration });
   }
 }
@@ -134,7 +147,7 @@ class AutomationTriggerHeatstrokeAlertPayload {
     });
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationTriggerHeatstrokeAlertPayload> {
     return { devices: this.devices.map((item) => omitAbsent({ ...item, device: item.device.toJson() })) };
   }
 }

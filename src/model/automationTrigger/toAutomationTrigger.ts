@@ -32,9 +32,9 @@ const CLASSES = {
 } satisfies Record<AutomationTriggerType, unknown>;
 
 /** A trigger's `type` tells which class it is. */
-export type AutomationTrigger = InstanceType<(typeof CLASSES)[AutomationTriggerType]>;
+export type AutomationTrigger = InstanceType<(typeof CLASSES)[keyof typeof CLASSES]>;
 
-const isKnown = (type: unknown): type is AutomationTriggerType =>
+const isKnown = (type: unknown): type is keyof typeof CLASSES =>
   typeof type === "string" && Object.hasOwn(CLASSES, type);
 
 export function toAutomationTrigger(value: JsonValue): AutomationTrigger {

@@ -1,92 +1,178 @@
 import { i18n, type TextKey } from "@/i18n";
 
 import { isActionableAppliance } from "../appliance/applianceTypes";
-import { DeviceCapability } from "../device";
+import { DeviceCapability, type Sensor } from "../device";
 import { Temperature } from "../values";
+import type { EnergyTriggerType } from "./energyTriggers";
 
-/** The types stand in the order of the menu. */
-export const automationTriggerTypeList = [
-  "location_enter_home",
-  "location_exit_home",
-  "location_enter",
-  "location_exit",
-  "datetime",
-  "temperature_over",
-  "temperature_under",
-  "humidity_over",
-  "humidity_under",
-  "illumination_over",
-  "illumination_under",
-  "movement",
-  "nonmovement",
-  "smartmeter_instantaneous_energy_over",
-  "smartmeter_instantaneous_energy_under",
-  "smartmeter_instantaneous_sell_over",
-  "smartmeter_instantaneous_sell_under",
-  "heatstroke_alert",
-] as const;
-export type AutomationTriggerType = (typeof automationTriggerTypeList)[number];
+export type ThresholdTriggerType = `${Sensor}_${"over" | "under"}`;
 
-interface TriggerTypeTexts {
+/** A new type of trigger starts here, and the compiler then names every table that lacks it. */
+export type AutomationTriggerType =
+  | "location_enter_home"
+  | "location_exit_home"
+  | "location_enter"
+  | "location_exit"
+  | "datetime"
+  | ThresholdTriggerType
+  | "movement"
+  | "nonmovement"
+  | EnergyTriggerType
+  | "heatstroke_alert";
+
+type Appliances = readonly { type: string }[];
+/** This is one hub, or a home's hubs together. */
+type Hub = { capabilityIncludes(capability: number): boolean };
+
+interface TriggerTypeRules {
   /** The name is the trigger's category. A type without one is never named on screen. */
-  name?: TextKey;
-  example?: TextKey;
+  name: TextKey | undefined;
+  example: TextKey | undefined;
   /** The example text shows these degrees, the first for Celsius and the second for Fahrenheit. */
   exampleDegrees?: [number, number];
+  isAvailable: (hub: Hub, appliances: Appliances) => boolean;
+  /** The cloud waits this long before it lets the trigger fire again. */
+  pause: { interval: number; unit: TextKey } | undefined;
 }
 
-const TEXTS: Record<AutomationTriggerType, TriggerTypeTexts> = {
-  location_enter_home: { name: "Home Location", example: "Eg. “When first person arrives home”" },
-  location_exit_home: { name: "Home Location", example: "Eg. “When last person leaves home”" },
-  location_enter: { name: "Location", example: "Eg. “When I arrive home”" },
-  location_exit: { name: "Location", example: "Eg. ”When I leave home”" },
-  datetime: { name: "Time & Day", example: "Eg. “At 8:00 AM, weekdays”" },
+const isAnyActionable = (_hub: Hub, appliances: Appliances) =>
+  appliances.some(({ type }) => isActionableAppliance(type));
+const hasSmartMeter = (_hub: Hub, appliances: Appliances) =>
+  appliances.some(({ type }) => type === "EL_SMART_METER");
+const hasSensor = (capability: number) => (hub: Hub) => hub.capabilityIncludes(capability);
+
+const TEN_SECONDS = { interval: 10, unit: "seconds" } as const;
+const ONE_MINUTE = { interval: 1, unit: "minute" } as const;
+const HALF_AN_HOUR = { interval: 30, unit: "minutes" } as const;
+
+/** The types stand in the order of the menu. */
+const RULES: Record<AutomationTriggerType, TriggerTypeRules> = {
+  location_enter_home: {
+    name: "Home Location",
+    example: "Eg. “When first person arrives home”",
+    isAvailable: isAnyActionable,
+    pause: ONE_MINUTE,
+  },
+  location_exit_home: {
+    name: "Home Location",
+    example: "Eg. “When last person leaves home”",
+    isAvailable: isAnyActionable,
+    pause: ONE_MINUTE,
+  },
+  location_enter: {
+    name: "Location",
+    example: "Eg. “When I arrive home”",
+    isAvailable: isAnyActionable,
+    pause: ONE_MINUTE,
+  },
+  location_exit: {
+    name: "Location",
+    example: "Eg. ”When I leave home”",
+    isAvailable: isAnyActionable,
+    pause: ONE_MINUTE,
+  },
+  datetime: {
+    name: "Time & Day",
+    example: "Eg. “At 8:00 AM, weekdays”",
+    isAvailable: isAnyActionable,
+    pause: undefined,
+  },
   temperature_over: {
     name: "Temperature",
     example: "Eg. “If the temperature is above {{value}}”",
     exampleDegrees: [28, 86],
+    isAvailable: hasSensor(DeviceCapability.HasTemperatureSensor),
+    pause: TEN_SECONDS,
   },
   temperature_under: {
     name: "Temperature",
     example: "Eg. “If the temperature is below {{value}}”",
     exampleDegrees: [15, 50],
+    isAvailable: hasSensor(DeviceCapability.HasTemperatureSensor),
+    pause: TEN_SECONDS,
   },
-  humidity_over: { name: "Humidity", example: "Eg. ”If the humidity is above 60%”" },
-  humidity_under: { name: "Humidity", example: "Eg. “If the humidity is below 30%”" },
-  illumination_over: { name: "Illumination", example: "Eg. ”When the room is bright”" },
-  illumination_under: { name: "Illumination", example: "Eg. ”When the room is dark”" },
-  movement: { name: "Motion", example: "Eg. ”When motion is detected" },
-  nonmovement: { name: "Motion", example: "Eg. ”When there is no motion“" },
+  humidity_over: {
+    name: "Humidity",
+    example: "Eg. ”If the humidity is above 60%”",
+    isAvailable: hasSensor(DeviceCapability.HasHumiditySensor),
+    pause: TEN_SECONDS,
+  },
+  humidity_under: {
+    name: "Humidity",
+    example: "Eg. “If the humidity is below 30%”",
+    isAvailable: hasSensor(DeviceCapability.HasHumiditySensor),
+    pause: TEN_SECONDS,
+  },
+  illumination_over: {
+    name: "Illumination",
+    example: "Eg. ”When the room is bright”",
+    isAvailable: hasSensor(DeviceCapability.HasIlluminationSensor),
+    pause: TEN_SECONDS,
+  },
+  illumination_under: {
+    name: "Illumination",
+    example: "Eg. ”When the room is dark”",
+    isAvailable: hasSensor(DeviceCapability.HasIlluminationSensor),
+    pause: TEN_SECONDS,
+  },
+  movement: {
+    name: "Motion",
+    example: "Eg. ”When motion is detected",
+    isAvailable: hasSensor(DeviceCapability.HasMotionSensorVer2),
+    pause: TEN_SECONDS,
+  },
+  nonmovement: {
+    name: "Motion",
+    example: "Eg. ”When there is no motion“",
+    isAvailable: hasSensor(DeviceCapability.HasMotionSensor | DeviceCapability.HasMotionSensorVer2),
+    pause: undefined,
+  },
   smartmeter_instantaneous_energy_over: {
     name: "Electric_Buy_Power",
     example: "Eg. ”If the buying power is above 500W“",
+    isAvailable: hasSmartMeter,
+    pause: HALF_AN_HOUR,
   },
   smartmeter_instantaneous_energy_under: {
     name: "Electric_Buy_Power",
     example: "Eg. ”If the buying power is above 500W“",
+    isAvailable: hasSmartMeter,
+    pause: HALF_AN_HOUR,
   },
   smartmeter_instantaneous_sell_over: {
     name: "Electric_Sell_Power",
     example: "Eg. ”If the selling power is above 500W“",
+    isAvailable: hasSmartMeter,
+    pause: HALF_AN_HOUR,
   },
   smartmeter_instantaneous_sell_under: {
     name: "Electric_Sell_Power",
     example: "Eg. ”If the selling power is above 500W“",
+    isAvailable: hasSmartMeter,
+    pause: HALF_AN_HOUR,
   },
-  heatstroke_alert: {},
+  // The heatstroke alert is set up from its own screen.
+  heatstroke_alert: {
+    name: undefined,
+    example: undefined,
+    isAvailable: () => false,
+    pause: undefined,
+  },
 };
 
-const isTriggerType = (type: string): type is AutomationTriggerType => Object.hasOwn(TEXTS, type);
+export const automationTriggerTypeList = Object.keys(RULES) as AutomationTriggerType[];
+
+const isTriggerType = (type: string): type is AutomationTriggerType => Object.hasOwn(RULES, type);
 
 export function automationTriggerTypeName(type: string): string {
   if (!isTriggerType(type)) return type;
-  const { name } = TEXTS[type];
+  const { name } = RULES[type];
   return name ? i18n.t(name) : "";
 }
 
 export function automationTriggerTypeExample(type: string, user: { temp_unit?: string }): string {
   if (!isTriggerType(type)) return type;
-  const { example, exampleDegrees } = TEXTS[type];
+  const { example, exampleDegrees } = RULES[type];
   if (!example) return "";
   if (!exampleDegrees) return i18n.t(example);
   const [celsius, fahrenheit] = exampleDegrees;
@@ -125,26 +211,10 @@ export const supportAutomationFilterDatetime = (type: string): boolean => type !
 export const allowEmptyActionAutomationTriggerType = (type: string): boolean =>
   isTriggerType(type) && type !== "datetime" && !isGeofenceTriggerType(type);
 
-const REQUIRED_SENSORS: Partial<Record<AutomationTriggerType, number>> = {
-  temperature_over: DeviceCapability.HasTemperatureSensor,
-  temperature_under: DeviceCapability.HasTemperatureSensor,
-  humidity_over: DeviceCapability.HasHumiditySensor,
-  humidity_under: DeviceCapability.HasHumiditySensor,
-  illumination_over: DeviceCapability.HasIlluminationSensor,
-  illumination_under: DeviceCapability.HasIlluminationSensor,
-  nonmovement: DeviceCapability.HasMotionSensor | DeviceCapability.HasMotionSensorVer2,
-  movement: DeviceCapability.HasMotionSensorVer2,
-};
-
 /** Tells whether a hub, or a home's hubs together, and the appliances make a trigger possible. */
 export const isAvailableAutomationTriggerType =
-  (device: { capabilityIncludes(capability: number): boolean }, appliances: readonly { type: string }[]) =>
-  (type: string): boolean => {
-    // The heatstroke alert is set up from its own screen.
-    if (!isTriggerType(type) || type === "heatstroke_alert") return false;
-    const sensors = REQUIRED_SENSORS[type];
-    if (sensors !== undefined) return device.capabilityIncludes(sensors);
-    return type.startsWith("smartmeter_")
-      ? appliances.some((appliance) => appliance.type === "EL_SMART_METER")
-      : appliances.some((appliance) => isActionableAppliance(appliance.type));
-  };
+  (hub: Hub, appliances: Appliances) =>
+  (type: string): boolean =>
+    isTriggerType(type) && RULES[type].isAvailable(hub, appliances);
+
+export const automationTriggerPause = (type: AutomationTriggerType) => RULES[type].pause;

@@ -1,4 +1,4 @@
-import { isObject, type JsonObject, omitAbsent, toBoolean, toNumber, toText } from "../json";
+import { isObject, type JsonObject, type JsonOf, omitAbsent, toBoolean, toNumber, toText } from "../json";
 import { toTime } from "../values/toTime";
 import { type Changes, withChanges } from "../values/withChanges";
 import { capabilityByModel } from "./deviceCapability";
@@ -88,7 +88,7 @@ export class Device {
       : copy;
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<Device, "modelDetail"> {
     return omitAbsent({
       name: this.name,
       id: this.id,

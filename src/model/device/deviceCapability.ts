@@ -1,3 +1,4 @@
+import type { ApplianceOrGroupType } from "../appliance/applianceTypes";
 import { DeviceModel } from "./deviceModel";
 
 /** Each capability of a hub is a bit; the last three are unions. */
@@ -70,29 +71,31 @@ export const capabilityByModel: Record<DeviceModel, number> = {
   [DeviceModel.OvraELite]: C.HasBluetooth | C.CanAddWiSunSmartMeter,
 };
 
-const requirements: [capability: number, applianceTypes: string[]][] = [
-  [C.CanAddIRAppliance, ["AC", "IR", "LIGHT", "TV", "LIGHT_PROJECTOR"]],
-  [C.CanAddMorninAndQrioAppliance, ["QRIO_LOCK", "MORNIN_PLUS"]],
-  [C.CanAddBLEMacroAppliance, ["BLE_SESAME_BOT", "BLE_SESAME5", "BLE_PRIVATE"]],
-  [C.CanAddWiSunSmartMeter, ["EL_SMART_METER"]],
-  [
-    C.CanAddEchonetLitePowerManagementDevice,
-    [
-      "EL_STORAGE_BATTERY",
-      "EL_SOLAR_POWER",
-      "EL_EVCD",
-      "EL_POWER_DIST_METER",
-      "EL_ELECTRIC_WATER_HEATER",
-      "EL_FUEL_CELL",
-      "EL_INSTANTANEOUS_WATER_HEATER",
-      "EL_ENE_FARM",
-    ],
-  ],
-];
+/** A hub needs this capability to host an appliance of the type. */
+const REQUIREMENTS: Record<ApplianceOrGroupType, number> = {
+  AC: C.CanAddIRAppliance,
+  IR: C.CanAddIRAppliance,
+  LIGHT: C.CanAddIRAppliance,
+  TV: C.CanAddIRAppliance,
+  LIGHT_PROJECTOR: C.CanAddIRAppliance,
+  QRIO_LOCK: C.CanAddMorninAndQrioAppliance,
+  MORNIN_PLUS: C.CanAddMorninAndQrioAppliance,
+  BLE_SESAME_BOT: C.CanAddBLEMacroAppliance,
+  BLE_SESAME5: C.CanAddBLEMacroAppliance,
+  BLE_PRIVATE: C.CanAddBLEMacroAppliance,
+  EL_SMART_METER: C.CanAddWiSunSmartMeter,
+  EL_STORAGE_BATTERY: C.CanAddEchonetLitePowerManagementDevice,
+  EL_SOLAR_POWER: C.CanAddEchonetLitePowerManagementDevice,
+  EL_EVCD: C.CanAddEchonetLitePowerManagementDevice,
+  EL_POWER_DIST_METER: C.CanAddEchonetLitePowerManagementDevice,
+  EL_ELECTRIC_WATER_HEATER: C.CanAddEchonetLitePowerManagementDevice,
+  EL_FUEL_CELL: C.CanAddEchonetLitePowerManagementDevice,
+  EL_INSTANTANEOUS_WATER_HEATER: C.CanAddEchonetLitePowerManagementDevice,
+  EL_ENE_FARM: C.CanAddEchonetLitePowerManagementDevice,
+};
 
-/**
- * Returns the bit that a hub needs to host this type of appliance. An unknown type gives 0, which no hub
- * matches.
- */
+const isKnown = (type: string): type is ApplianceOrGroupType => Object.hasOwn(REQUIREMENTS, type);
+
+/** A type that this version doesn't know gives 0, which no hub matches. */
 export const applianceTypeRequirementDeviceCapability = (applianceType: string): number =>
-  requirements.find(([, types]) => types.includes(applianceType))?.[0] ?? C.Uninitialized;
+  isKnown(applianceType) ? REQUIREMENTS[applianceType] : C.Uninitialized;

@@ -18,15 +18,21 @@ export type EchonetLiteApplianceGroupType =
 
 const Type = EchonetLiteApplianceType;
 
-const inEnergyViews: ReadonlySet<string> = new Set([
-  Type.EL_STORAGE_BATTERY,
-  Type.EL_SMART_METER,
-  Type.EL_SOLAR_POWER,
-  Type.EL_EVCD,
-  Type.EL_FUEL_CELL,
-]);
+/** The energy views show the power of some appliances. */
+const IN_ENERGY_VIEWS: Record<EchonetLiteApplianceType, boolean> = {
+  EL_STORAGE_BATTERY: true,
+  EL_SMART_METER: true,
+  EL_SOLAR_POWER: true,
+  EL_EVCD: true,
+  EL_FUEL_CELL: true,
+  EL_POWER_DIST_METER: false,
+  EL_ELECTRIC_WATER_HEATER: false,
+  EL_INSTANTANEOUS_WATER_HEATER: false,
+};
 
 const isApplianceType = (type: string): type is EchonetLiteApplianceType => Object.hasOwn(Type, type);
+
+const isInEnergyViews = (type: string): boolean => isApplianceType(type) && IN_ENERGY_VIEWS[type];
 
 /** These helpers accept every type of appliance, ECHONET Lite or not. */
 export const EchonetLiteApplianceTypeHelper = {
@@ -37,7 +43,7 @@ export const EchonetLiteApplianceTypeHelper = {
     isApplianceType(type) || type === EchonetLiteApplianceGroupType.EL_ENE_FARM,
 
   echonetliteAppliancesForEnergyThumbnailList: (type: string): boolean =>
-    inEnergyViews.has(type) || type === Type.EL_POWER_DIST_METER,
+    isInEnergyViews(type) || type === Type.EL_POWER_DIST_METER,
 
-  echonetliteAppliancesForEnergy: (type: string): boolean => inEnergyViews.has(type),
+  echonetliteAppliancesForEnergy: isInEnergyViews,
 };

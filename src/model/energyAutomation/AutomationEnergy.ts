@@ -1,4 +1,4 @@
-import { isObject, type JsonObject, type JsonValue, omitAbsent } from "../json";
+import { isObject, type JsonObject, type JsonOf, type JsonValue, omitAbsent } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 import { AutomationEnergyEcoCute } from "./ecoCute";
 import { AutomationEnergyEVCD } from "./evcd";
@@ -33,7 +33,7 @@ export class AutomationEnergy {
     return withChanges<AutomationEnergy>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationEnergy> {
     return omitAbsent({
       evcd: this.evcd?.toJson(),
       jepx_sem: this.jepx_sem?.toJson(),

@@ -3,6 +3,7 @@ import {
   copyOf,
   isObject,
   type JsonObject,
+  type JsonOf,
   omitAbsent,
   toBoolean,
   toNumber,
@@ -35,7 +36,7 @@ const toHalfShift = (json: JsonObject): EcoCuteHalfShift => ({
   abortThreshold: isObject(json.abort_threshold) ? json.abort_threshold : undefined,
 });
 
-const halfShiftToJson = (halfShift: EcoCuteHalfShift): JsonObject =>
+const halfShiftToJson = (halfShift: EcoCuteHalfShift): JsonOf<EcoCuteHalfShift> =>
   omitAbsent({
     invoke_start_time: halfShift.invokeStartTime,
     invoke_end_time: halfShift.invokeEndTime,
@@ -76,7 +77,7 @@ export class AutomationEcoCute {
     return withChanges<AutomationEcoCute>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationEcoCute> {
     return omitAbsent({
       is_active: this.isActive,
       shift_aggressiveness: this.shiftAggressiveness,
@@ -112,7 +113,7 @@ const toPlan = (json: JsonObject): EcoCutePlan => ({
   energyUse: toNumber(json.energy_use),
 });
 
-const planToJson = (plan: EcoCutePlan): JsonObject =>
+const planToJson = (plan: EcoCutePlan): JsonOf<EcoCutePlan> =>
   omitAbsent({
     day: plan.day,
     can_change: plan.canChange,
@@ -141,7 +142,7 @@ export class AutomationEnergyEcoCute {
     return withChanges<AutomationEnergyEcoCute>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationEnergyEcoCute> {
     return omitAbsent({
       is_saved: this.isSaved,
       appliance: this.appliance.toJson(),

@@ -1,6 +1,6 @@
 import { ApplianceCoreBase } from "../appliance";
 import { toWeekdayFlags, type WeekdayFlags } from "../automationTrigger";
-import { type JsonObject, omitAbsent, toBoolean, toObject, toText } from "../json";
+import { type JsonObject, type JsonOf, omitAbsent, toBoolean, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
 /** A weekday that the cloud has left out stays out. */
@@ -63,7 +63,7 @@ export class AutomationEnergyEVCD {
     return withChanges<AutomationEnergyEVCD>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationEnergyEVCD> {
     return omitAbsent({
       appliance: this.appliance.toJson(),
       home: this.home,

@@ -1,6 +1,7 @@
 import {
   copyOf,
   type JsonObject,
+  type JsonOf,
   omitAbsent,
   toBoolean,
   toNumber,
@@ -35,7 +36,7 @@ export class AutomationJepxSemAction {
     return withChanges<AutomationJepxSemAction>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationJepxSemAction> {
     return omitAbsent({ appliance: copyOf(this.appliance), adjust_type: this.adjustType });
   }
 }
@@ -72,7 +73,7 @@ export class AutomationJepxSem {
     return withChanges<AutomationJepxSem>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationJepxSem> {
     return omitAbsent({
       is_active: this.isActive,
       home: this.home,
@@ -108,7 +109,7 @@ export class JepxNotification {
     return withChanges<JepxNotification>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<JepxNotification> {
     return omitAbsent({
       id: this.id,
       automatic: copyOf(this.automatic),

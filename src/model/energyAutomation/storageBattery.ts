@@ -1,5 +1,5 @@
 import { ApplianceStorageBattery } from "../appliance";
-import { type JsonObject, omitAbsent, toBoolean, toNumber, toObject, toText } from "../json";
+import { type JsonObject, type JsonOf, omitAbsent, toBoolean, toNumber, toObject, toText } from "../json";
 import { type Changes, withChanges } from "../values/withChanges";
 
 export class AutomationStorageBattery {
@@ -23,7 +23,7 @@ export class AutomationStorageBattery {
     return withChanges<AutomationStorageBattery>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationStorageBattery> {
     return omitAbsent({
       is_saved: this.isSaved,
       appliance: this.appliance.toJson(),

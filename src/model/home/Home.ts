@@ -1,5 +1,5 @@
 import {
-  type JsonObject,
+  type JsonOf,
   omitAbsent,
   toList,
   toNumber,
@@ -79,7 +79,7 @@ export function toHome(value: unknown): Home {
   });
 }
 
-export const toHomeJson = (home: Home): JsonObject =>
+export const toHomeJson = (home: Home): JsonOf<Home> =>
   omitAbsent({
     id: home.id,
     name: home.name,

@@ -1,5 +1,13 @@
 import { Device } from "../device";
-import { isObject, type JsonObject, type JsonValue, toList, toObject, toRequiredList } from "../json";
+import {
+  isObject,
+  type JsonObject,
+  type JsonOf,
+  type JsonValue,
+  toList,
+  toObject,
+  toRequiredList,
+} from "../json";
 import { type ControlItem, toControlItem } from "./controlItems";
 import { type Home, toHome, toHomeJson } from "./Home";
 import { toWidget, type Widget } from "./widgets";
@@ -73,7 +81,7 @@ export const toHomeDashboardJson = <List = JsonObject[]>(
     updatable_devices: writeList(dashboard.updatableDevices),
     controls: writeList(dashboard.controls),
     widgets: writeList(dashboard.widgets),
-  },
+  } satisfies Record<keyof JsonOf<HomeDashboard["dashboard"]>, List>,
 });
 
 export const emptyDashboard = (home: Home): HomeDashboard => ({

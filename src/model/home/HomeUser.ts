@@ -1,6 +1,6 @@
 import { i18n, type TextKey } from "@/i18n";
 
-import { type JsonObject, omitAbsent, toObject, toText } from "../json";
+import { type JsonOf, omitAbsent, toObject, toText } from "../json";
 import { type Changes, toTime, withChanges } from "../values";
 
 type HomeRole = "owner" | "guest";
@@ -41,7 +41,7 @@ export class HomeUser {
     return withChanges<HomeUser>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<HomeUser> {
     return omitAbsent({
       id: this.id,
       nickname: this.nickname,

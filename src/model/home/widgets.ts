@@ -1,5 +1,5 @@
 import { Device } from "../device";
-import { type JsonObject, toHeld, toObject } from "../json";
+import { type JsonObject, type JsonOf, toHeld, toObject } from "../json";
 import { type Changes, withChanges } from "../values";
 
 /** This widget shows a hub's newest sensor readings. */
@@ -16,7 +16,7 @@ export class WidgetOvra {
     return withChanges<WidgetOvra>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<WidgetOvra> {
     return { type: this.type, payload: { device: this.payload.device.toJson() } };
   }
 }
@@ -30,7 +30,7 @@ export class WidgetSaveAcEnergy {
     this.payload = { ...toHeld<{ current_month_saved_cost: number }>(json.payload) };
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<WidgetSaveAcEnergy> {
     return { type: this.type, payload: { ...this.payload } };
   }
 }

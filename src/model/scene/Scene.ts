@@ -1,4 +1,12 @@
-import { type JsonObject, omitAbsent, toNumber, toObject, toRequiredList, toText } from "../json";
+import {
+  type JsonObject,
+  type JsonOf,
+  omitAbsent,
+  toNumber,
+  toObject,
+  toRequiredList,
+  toText,
+} from "../json";
 import { type Changes, withChanges } from "../values";
 import { actionsToJson } from "../values/actionsToJson";
 import { type SceneAction, toSceneAction } from "./sceneActions";
@@ -25,7 +33,7 @@ export class SceneCore {
     return withChanges(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<SceneCore> {
     return omitAbsent({
       id: this.id,
       name: this.name,
@@ -61,7 +69,7 @@ export class Scene extends SceneCore {
     }
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<Scene, "actionIds" | "unknownActions"> {
     return {
       ...super.toJson(),
       actions: actionsToJson(this),

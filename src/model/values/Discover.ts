@@ -1,4 +1,4 @@
-import { isObject, type JsonObject, toList } from "../json";
+import { isObject, type JsonObject, type JsonOf, toList } from "../json";
 
 /** An item is a card of the Discover tab. Which fields it has depends on the list that it is in. */
 export type DiscoverItem = {
@@ -31,7 +31,7 @@ export class Discover {
     this.supported_devices = toItems(json.supported_devices);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<Discover> {
     const { news, setup_checklist, tips, supported_devices } = this;
     return { news, setup_checklist, tips, supported_devices };
   }

@@ -1,16 +1,18 @@
 import { FlatList } from "react-native";
 
+import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import { CellSeparatorWithBackground } from "@/ui/cells";
 import { column } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { HomeListItem } from "./HomeListItem";
-import { AddHomeButton, SettingsFooter, SettingsHeader, type SettingsListProps } from "./sections";
+import { AddHomeButton, SettingsFooter, SettingsHeader } from "./sections";
 import { Upcoming } from "./Upcoming";
 import { useOutsidePages } from "./useOutsidePages";
 
-export function SettingsFlatList(props: SettingsListProps) {
+export function SettingsFlatList({ isInitialized }: { isInitialized: boolean }) {
+  const navigation = useScreenNavigation();
   const pages = useOutsidePages();
   const { themeCellStyle } = useTheme();
   const hasUser = useAppSelector((state) => state.account.user !== undefined);
@@ -23,27 +25,27 @@ export function SettingsFlatList(props: SettingsListProps) {
       ListFooterComponent={
         <>
           {homes.length > 0 && (
-            <Upcoming isReady={props.isInitialized} style={themeCellStyle.lastItem}>
-              <AddHomeButton onPress={props.addNewHomePressed} />
+            <Upcoming isReady={isInitialized} style={themeCellStyle.lastItem}>
+              <AddHomeButton />
             </Upcoming>
           )}
-          <SettingsFooter {...props} pages={pages} />
+          <SettingsFooter isInitialized={isInitialized} pages={pages} />
         </>
       }
-      ListHeaderComponent={hasUser ? <SettingsHeader {...props} pages={pages} /> : null}
+      ListHeaderComponent={hasUser ? <SettingsHeader pages={pages} /> : null}
       contentContainerStyle={[column, { paddingBottom: 24 }]}
       data={homes}
       extraData={updates}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
         <Upcoming
-          isReady={props.isInitialized}
+          isReady={isInitialized}
           style={index === 0 ? themeCellStyle.firstItem : themeCellStyle.item}
         >
           {index > 0 && <CellSeparatorWithBackground />}
           <HomeListItem
             home={item}
-            homePressed={props.homePressed}
+            homePressed={(home) => navigation.navigate("HomeSetting", { home })}
             testID={`SettingsFlatList_HomeListItem${index}`}
             updatableDevices={updates[item.id]}
           />

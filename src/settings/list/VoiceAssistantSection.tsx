@@ -1,5 +1,6 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
+import { useScreenNavigation } from "@/navigation/go";
 import { phone } from "@/platform/phone";
 import { useAppSelector } from "@/store/hooks";
 import {
@@ -19,13 +20,8 @@ const OneOrTwoLineTouchableCell = ({ description, ...props }: TwoLineTouchableCe
     <OneLineTouchableCell {...props} />
   );
 
-interface VoiceAssistantProps {
-  amazonAlexaPressed: () => void;
-  googleAssistantPressed: () => void;
-  appleSiriPressed: () => void;
-}
-
-export function SettingsFlatListVoiceAssistantSection(props: VoiceAssistantProps) {
+export function SettingsFlatListVoiceAssistantSection() {
+  const navigation = useScreenNavigation();
   const mode = useAppSelector(voiceAssistantMode);
   const { alexa, google } = useAppSelector((state) => state.account.settings.smartspeakers);
   const namesOf = ({ homes }: typeof alexa) => homes.map(({ name }) => name).join(i18n.t(", "));
@@ -36,7 +32,7 @@ export function SettingsFlatListVoiceAssistantSection(props: VoiceAssistantProps
         description={namesOf(alexa)}
         itemId={GAScreenItemID.VoiceAssistant_Alexa_Cell}
         label={i18n.t("Amazon Alexa")}
-        onPress={props.amazonAlexaPressed}
+        onPress={() => navigation.navigate("SelectAlexaHomes")}
         rightElement={<ChevronIcon />}
       />
       {mode === "show_all" && (
@@ -44,7 +40,7 @@ export function SettingsFlatListVoiceAssistantSection(props: VoiceAssistantProps
           description={namesOf(google)}
           itemId={GAScreenItemID.VoiceAssistant_GoogleAssistant_Cell}
           label={i18n.t("Google Assistant")}
-          onPress={props.googleAssistantPressed}
+          onPress={() => navigation.navigate("SelectGoogleHomes")}
           rightElement={<ChevronIcon />}
         />
       )}
@@ -52,7 +48,7 @@ export function SettingsFlatListVoiceAssistantSection(props: VoiceAssistantProps
         <OneLineTouchableCell
           itemId={GAScreenItemID.VoiceAssistant_AppleSiri_Cell}
           label={i18n.t("Apple Siri")}
-          onPress={props.appleSiriPressed}
+          onPress={() => navigation.navigate("SelectAppleSiri")}
           rightElement={<ChevronIcon />}
         />
       )}

@@ -2,7 +2,7 @@ import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n, type TextKey } from "@/i18n";
-import type { Home } from "@/model/home";
+import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import type { SelectedTheme } from "@/store/rootState";
 import { AddCell } from "@/ui/buttons";
@@ -25,32 +25,19 @@ import { Upcoming } from "./Upcoming";
 import type { OutsidePages } from "./useOutsidePages";
 import { SettingsFlatListVoiceAssistantSection } from "./VoiceAssistantSection";
 
-export interface SettingsListProps {
-  isInitialized: boolean;
-  accountPressed: () => void;
-  themePressed: () => void;
-  homePressed: (home: Home) => void;
-  addNewHomePressed: () => void;
-  amazonAlexaPressed: () => void;
-  googleAssistantPressed: () => void;
-  appleSiriPressed: () => void;
-  licensesPressed: () => void;
-}
-
-type SectionProps = SettingsListProps & { pages: OutsidePages };
-
-export const SettingsHeader = (props: SectionProps) => (
+export const SettingsHeader = ({ pages }: { pages: OutsidePages }) => (
   <>
-    <AccountSection {...props} />
+    <AccountSection />
     <ErrorBoundary name="TopBanner">
-      <TopBannerSection {...props.pages} />
+      <TopBannerSection {...pages} />
     </ErrorBoundary>
-    <ThemeSection {...props} />
+    <ThemeSection />
     <SectionTitle label={i18n.t("HOME")} />
   </>
 );
 
-function AccountSection({ accountPressed }: Pick<SectionProps, "accountPressed">) {
+function AccountSection() {
+  const navigation = useScreenNavigation();
   const nickname = useAppSelector((state) => state.account.user?.nickname);
   return (
     <CellGroup title={i18n.t("ACCOUNT")}>
@@ -58,7 +45,7 @@ function AccountSection({ accountPressed }: Pick<SectionProps, "accountPressed">
         description={i18n.t("Email, Temperature, Distance, Country")}
         itemId={GAScreenItemID.Settings_Account_Cell}
         label={nickname}
-        onPress={accountPressed}
+        onPress={() => navigation.navigate("SettingsAccount")}
         rightElement={<ChevronIcon />}
       />
     </CellGroup>
@@ -71,14 +58,15 @@ const THEME_NAMES: Record<SelectedTheme, TextKey> = {
   device_settings: "Device Settings_mode",
 };
 
-function ThemeSection({ themePressed }: Pick<SectionProps, "themePressed">) {
+function ThemeSection() {
+  const navigation = useScreenNavigation();
   const { selectedTheme } = useTheme();
   return (
     <CellGroup title={i18n.t("APPEARANCE")}>
       <OneLineTouchableCell
         itemId={GAScreenItemID.Settings_Theme_Cell}
         label={i18n.t("Mode")}
-        onPress={themePressed}
+        onPress={() => navigation.navigate("Theme", { originalSelectedTheme: selectedTheme })}
         rightElement={
           <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
             <BodyText numberOfLines={1} tone="link">
@@ -92,26 +80,34 @@ function ThemeSection({ themePressed }: Pick<SectionProps, "themePressed">) {
   );
 }
 
-export const AddHomeButton = ({ onPress }: { onPress: () => void }) => (
-  <>
-    <CellSeparatorWithBackground />
-    <AddCell
-      itemId={GAScreenItemID.Settings_SetupNewHome_Button}
-      label={i18n.t("Set up new Home")}
-      onPress={onPress}
-    />
-  </>
-);
+export function AddHomeButton() {
+  const navigation = useScreenNavigation();
+  return (
+    <>
+      <CellSeparatorWithBackground />
+      <AddCell
+        itemId={GAScreenItemID.Settings_SetupNewHome_Button}
+        label={i18n.t("Set up new Home")}
+        onPress={() => navigation.navigate("CreateHome")}
+      />
+    </>
+  );
+}
 
-export function SettingsFooter({ pages, isInitialized, ...props }: SectionProps) {
+interface SettingsFooterProps {
+  isInitialized: boolean;
+  pages: OutsidePages;
+}
+
+export function SettingsFooter({ isInitialized, pages }: SettingsFooterProps) {
   const { primary } = useTheme().themeColors.elements;
   return (
     <>
       <Upcoming isReady={isInitialized}>
-        <SettingsFlatListVoiceAssistantSection {...props} />
+        <SettingsFlatListVoiceAssistantSection />
       </Upcoming>
       <SupportSection {...pages} />
-      <LegalSection {...pages} licensesPressed={props.licensesPressed} />
+      <LegalSection {...pages} />
       <ErrorBoundary name="BottomBanner">
         <BottomPartnerBannerSection {...pages} />
       </ErrorBoundary>
@@ -154,26 +150,29 @@ const SupportSection = (pages: OutsidePages) => (
   </CellGroup>
 );
 
-const LegalSection = ({ licensesPressed, ...pages }: OutsidePages & { licensesPressed: () => void }) => (
-  <CellGroup title={i18n.t("LEGAL")}>
-    <OneLineTouchableCell
-      itemId={GAScreenItemID.Settings_LegalLicenses_Cell}
-      label={i18n.t("Licenses")}
-      onPress={licensesPressed}
-      rightElement={<ChevronIcon />}
-    />
-    <OutsideCell
-      itemId={GAScreenItemID.Settings_LegalPrivacyPolicy_Cell}
-      label={i18n.t("Privacy Policy")}
-      onPress={pages.privacyPolicyPressed}
-    />
-    <OutsideCell
-      itemId={GAScreenItemID.Settings_LegalTermsOfUse_Cell}
-      label={i18n.t("Terms of Use")}
-      onPress={pages.termsOfUsePressed}
-    />
-  </CellGroup>
-);
+function LegalSection(pages: OutsidePages) {
+  const navigation = useScreenNavigation();
+  return (
+    <CellGroup title={i18n.t("LEGAL")}>
+      <OneLineTouchableCell
+        itemId={GAScreenItemID.Settings_LegalLicenses_Cell}
+        label={i18n.t("Licenses")}
+        onPress={() => navigation.navigate("Licenses")}
+        rightElement={<ChevronIcon />}
+      />
+      <OutsideCell
+        itemId={GAScreenItemID.Settings_LegalPrivacyPolicy_Cell}
+        label={i18n.t("Privacy Policy")}
+        onPress={pages.privacyPolicyPressed}
+      />
+      <OutsideCell
+        itemId={GAScreenItemID.Settings_LegalTermsOfUse_Cell}
+        label={i18n.t("Terms of Use")}
+        onPress={pages.termsOfUsePressed}
+      />
+    </CellGroup>
+  );
+}
 
 const MISSION_LOOKS = {
   light: { backgroundColor: LightColors.brand.blue.blue900, labelColor: LightColors.brand.sand.sand100 },

@@ -6,7 +6,7 @@ import { wifi } from "@/platform/wifi";
 import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { createTestStore } from "@/store/testing";
 
-import { setupReducer } from "../state";
+import { setupReducer } from "../state/reducers";
 import { createPoll } from "./poll";
 
 function onNetwork(ssid: string, address: string | undefined) {

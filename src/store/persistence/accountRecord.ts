@@ -55,7 +55,7 @@ export function writeAccount(account: AccountState): string {
       rules: objectText({
         home_appliances: listText(rules.home_appliances),
         energy: listText(rules.energy.filter(({ type }) => type)),
-      }),
+      } satisfies Record<Exclude<keyof Rules, "recommendations">, string>),
       geofenceAutomationsFromEachHome: listText(geofenceAutomationsFromEachHome),
     }),
   });

@@ -1,5 +1,6 @@
 import type { ApplianceBase } from "@/model/appliance";
-import type { Device } from "@/model/device";
+import { type Device, SENSOR_METRICS } from "@/model/device";
+import type { EchonetLiteApplianceType } from "@/model/echonetLite";
 import {
   type ControlItem,
   ControlItemAppliance,
@@ -52,22 +53,25 @@ export function changeAppliance<Type extends ApplianceBase["type"]>(
 type EchonetLiteStateChange = Pick<ActionOf<"EchonetLiteState">, "applianceId" | "state">;
 
 /**
- * These types keep their state in the appliance record. The others show the short-lived readings of the
+ * Some types keep their state in the appliance record. The others show the short-lived readings of the
  * `echonetLite` slice.
  */
-const KEEP_THEIR_STATE: ReadonlySet<string> = new Set([
-  "EL_STORAGE_BATTERY",
-  "EL_EVCD",
-  "EL_ELECTRIC_WATER_HEATER",
-  "EL_FUEL_CELL",
-  "EL_INSTANTANEOUS_WATER_HEATER",
-]);
+const KEEPS_ITS_STATE: Record<EchonetLiteApplianceType, boolean> = {
+  EL_STORAGE_BATTERY: true,
+  EL_EVCD: true,
+  EL_ELECTRIC_WATER_HEATER: true,
+  EL_FUEL_CELL: true,
+  EL_INSTANTANEOUS_WATER_HEATER: true,
+  EL_SMART_METER: false,
+  EL_SOLAR_POWER: false,
+  EL_POWER_DIST_METER: false,
+};
 
 function updateEchonetLiteApplianceIfNeed(
   appliance: ApplianceBase,
   { applianceId, state }: EchonetLiteStateChange,
 ): ApplianceBase {
-  if (appliance.id !== applianceId || !KEEP_THEIR_STATE.has(appliance.type) || !("echonetlite" in appliance))
+  if (appliance.id !== applianceId || !("echonetlite" in appliance) || !KEEPS_ITS_STATE[appliance.type])
     return appliance;
   const { echonetlite } = appliance;
   return appliance.with({ echonetlite: { ...echonetlite, state: { ...echonetlite.state, ...state } } });
@@ -95,7 +99,7 @@ export function updateEchonetLiteState(
 
 type SensorEvent = ActionOf<"StreamSensor">;
 
-const SHOWN_METRICS: ReadonlySet<string> = new Set(["te", "hu", "il"]);
+const SHOWN_METRICS: readonly string[] = Object.values(SENSOR_METRICS);
 
 type Readings = NonNullable<Device["newest_events"]>;
 
@@ -107,7 +111,7 @@ function mergeReadings(held: Readings = {}, arrived: Readings = {}): Readings {
 }
 
 function withReading(device: Device, { sensor }: SensorEvent): Device {
-  if (device.id !== sensor.device.id || !SHOWN_METRICS.has(sensor.metric)) return device;
+  if (device.id !== sensor.device.id || !SHOWN_METRICS.includes(sensor.metric)) return device;
   const reading = { val: sensor.val, created_at: sensor.createdAt.toISOString() };
   const arrived = { ...device.newest_events, [sensor.metric]: reading };
   return device.with({ newest_events: mergeReadings(device.newest_events, arrived) });

@@ -53,6 +53,7 @@ export function HiSpeedModeButton({ isOn, onPress }: HiSpeedModeButtonProps) {
   );
 }
 
+/** The captions are the maker's own names for the buttons, so they stay English in every language. */
 const COMMANDS = {
   open: { caption: "Open", icon: IconName.MorninOpen, place: { top: 0, left: 0 } },
   close: { caption: "Close", icon: IconName.MorninClose, place: { top: 0, right: 0 } },

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { GAScreenItemID } from "@/api/analytics";
 import { ActionCell } from "@/automation/shared/actions/ActionCell";
 import { LocationWarningCaptionText } from "@/automation/shared/conditions";
-import { AutomationIconView } from "@/automation/shared/icons";
+import { AutomationIconView } from "@/automation/shared/icons/automationIcons";
 import { removeAutomationTrigger } from "@/automation/state";
 import {
   androidLocationMessage,
@@ -14,6 +14,7 @@ import { i18n } from "@/i18n";
 import { concernsUser } from "@/model/automation";
 import {
   type AutomationTrigger,
+  automationTriggerPause,
   automationTriggerTypeName,
   isGeofenceTrigger,
   isHomeLocationTriggerType,
@@ -29,15 +30,6 @@ import { Caption1Text } from "@/ui/text";
 import { TWO_LINE_CELL_HEIGHT } from "@/ui/theme";
 
 import { RemovalTitle } from "./formParts";
-
-/** Tells how long the cloud waits before it lets the trigger fire again. */
-function getIntervalTime(trigger: AutomationTrigger) {
-  if (isGeofenceTrigger(trigger)) return { interval: 1, unit: i18n.t("minute") };
-  if (trigger.type.startsWith("smartmeter_")) return { interval: 30, unit: i18n.t("minutes") };
-  if (/^(temperature|humidity|illumination|movement)/.test(trigger.type))
-    return { interval: 10, unit: i18n.t("seconds") };
-  return undefined;
-}
 
 /** A place that other members' phones watch can be edited without the location of this one. */
 const needsLocation = (trigger: AutomationTrigger, user: Partial<User> | undefined) =>
@@ -64,7 +56,7 @@ export function TriggerSection({ trigger, homeId, isShared }: TriggerSectionProp
   const user = useAppSelector(({ account }) => account.user);
   const home = useAppSelector(({ account }) => getHomeLocationAccess(account, homeId).home);
   const [isRemoving, setIsRemoving] = useState(false);
-  const pause = trigger && !isShared && getIntervalTime(trigger);
+  const pause = !isShared && trigger && automationTriggerPause(trigger.type);
 
   const remove = () => {
     dispatch(removeAutomationTrigger());
@@ -116,7 +108,10 @@ export function TriggerSection({ trigger, homeId, isShared }: TriggerSectionProp
       )}
       {pause && (
         <Caption1Text style={{ marginTop: 8, marginHorizontal: 16 }} tone="secondary">
-          {i18n.t("Once the condition is met, it will not be activated for {{interval}} {{unit}}.", pause)}
+          {i18n.t("Once the condition is met, it will not be activated for {{interval}} {{unit}}.", {
+            interval: pause.interval,
+            unit: i18n.t(pause.unit),
+          })}
         </Caption1Text>
       )}
     </View>

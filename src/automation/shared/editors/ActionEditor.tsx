@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-import type { ApplianceBase, IrApplianceType } from "@/model/appliance";
+import type { ActionableApplianceType, ApplianceBase } from "@/model/appliance";
 import { Screen } from "@/ui/screen";
 
 import type { ActionEditorProps } from "./editorContract";
@@ -12,8 +12,8 @@ import { LightProjectorActionEditor } from "./kinds/LightProjectorActionEditor";
 import { TVActionEditor } from "./kinds/TVActionEditor";
 import { ZarovuRoruActionEditor } from "./kinds/ZarovuRoruActionEditor";
 
-/** The actions of these appliances leave the user a choice. */
-export type EditableType = IrApplianceType | "MORNIN_PLUS" | "BLE_PRIVATE";
+/** The actions of these appliances leave the user a choice. A SESAME bot only clicks. */
+export type EditableType = Exclude<ActionableApplianceType, "BLE_SESAME_BOT">;
 
 type Editors = {
   [Type in EditableType]: ComponentType<ActionEditorProps<Extract<ApplianceBase, { type: Type }>>>;

@@ -47,8 +47,7 @@ export function useHomeLocationJoinSwitch(home: Home) {
     if (!(await dispatch(askForLocationAlways()))) return;
     const here = await position.current().catch(logFailure("the position can't be read:"));
     if (!here || !home.location || !home.users.some(({ id }) => id === user?.id)) return;
-    const { latitude, longitude, radius } = home.location;
-    const status = getUserLocationStatus(here.latitude, here.longitude, latitude, longitude, radius);
+    const status = getUserLocationStatus(here, home.location);
     askToUpdateStatus(
       status,
       () => void run({ write: () => dispatch(updateHomeUserLocationState(status, home)) }),

@@ -105,13 +105,13 @@ it("sends iOS nothing that it already watches, and fails when iOS can't tell wha
 });
 
 it("measures distances, also between opposite points", () => {
-  expect(distance(35.6812, 139.7671, 34.7025, 135.4959)).toBeCloseTo(403, 0);
-  expect(distance(0, 0, 0, 1, "N")).toBeCloseTo(60, 1);
+  const at = (latitude: number, longitude: number) => ({ latitude, longitude });
+  expect(distance(at(35.6812, 139.7671), at(34.7025, 135.4959))).toBeCloseTo(403, 0);
+  expect(distance(at(0, 0), at(0, 1), "N")).toBeCloseTo(60, 1);
   for (let latitude = 1; latitude < 90; latitude++)
-    expect(distance(latitude, 10, -latitude, -170)).toBeCloseTo(20_014, 0);
-  expect([111, 112].map((radius) => getUserLocationStatus(35.001, 139, 35, 139, radius))).toEqual([
-    "away_from_home",
-    "at_home",
-  ]);
+    expect(distance(at(latitude, 10), at(-latitude, -170))).toBeCloseTo(20_014, 0);
+  expect(
+    [111, 112].map((radius) => getUserLocationStatus(at(35.001, 139), { ...at(35, 139), radius })),
+  ).toEqual(["away_from_home", "at_home"]);
   expect([undefined, 35.123456789].map(latLngValueApp2Svr)).toEqual([0, 35.12345679]);
 });

@@ -2,8 +2,8 @@ import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n, type TextKey } from "@/i18n";
-import type { AutomationTriggerThreshold } from "@/model/automationTrigger";
-import type { Device } from "@/model/device";
+import { type AutomationTriggerThreshold, THRESHOLDS } from "@/model/automationTrigger";
+import type { Device, Sensor } from "@/model/device";
 import { useAppSelector } from "@/store/hooks";
 import { DrumCell } from "@/ui/pickers";
 
@@ -12,8 +12,6 @@ import { TimeAndDay } from "../time/TimeAndDay";
 import type { TriggerEditorProps } from "../triggerEditor";
 import { freshest, HubCell, useHubsFor } from "./hubs";
 import {
-  type Sensor,
-  sensorOf,
   startOn,
   type ThresholdChoice,
   thresholdItems,
@@ -61,8 +59,8 @@ export function ThresholdEditor({
   const tempUnit = useAppSelector(({ account }) => account.user?.temp_unit ?? "c");
   const [choice, setChoice] = useState(() => {
     const device = loaded ? freshest(devices, loaded.trigger.device) : devices[0];
-    const isRisesAbove = triggerType.endsWith("_over");
-    return device && startOn({ sensor: sensorOf(triggerType), device, isRisesAbove, tempUnit }, loaded);
+    const { sensor, isRisesAbove } = THRESHOLDS[triggerType];
+    return device && startOn({ sensor, device, isRisesAbove, tempUnit }, loaded);
   });
   const [isDrumOpen, setIsDrumOpen] = useState(false);
   useSaveTrigger(choice && toThresholdTrigger(choice, loaded), onSave);

@@ -9,15 +9,11 @@ import {
   AUTOMATION_THRESHOLD_ILLUMINATION_VER2_MIN,
   AutomationTriggerThreshold,
 } from "@/model/automationTrigger";
-import { type Device, DeviceCapability } from "@/model/device";
+import { type Device, DeviceCapability, type Sensor } from "@/model/device";
 import { IlluminationValueRangeAndName, nearestIndex } from "@/model/values";
 import { range } from "@/ui/pickers/times";
 
 import { idIfSameType } from "../triggerEditor";
-
-export type Sensor = "temperature" | "humidity" | "illumination";
-
-export const sensorOf = (type: AutomationTriggerThreshold["type"]) => type.split("_")[0] as Sensor;
 
 /** An item is one row of the picker. Its value is what the cloud compares, so a temperature is always in °C. */
 interface ThresholdItem {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 
-import { useLiftedDrag } from "@/control/shared/drag";
+import { useLiftedDrag } from "@/control/shared/drag/useLiftedDrag";
 import { GridItemAnimatedContainer } from "@/control/shared/grid";
 import { TOUCHABLE_BUTTON_OPACITY, TouchableButton } from "@/ui/buttons";
 import { SignalIconView } from "@/ui/icons/signals";

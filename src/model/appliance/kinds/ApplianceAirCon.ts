@@ -8,7 +8,7 @@ import {
   modeRangeOf,
   toAirConMode,
 } from "../../aircon";
-import { type JsonObject, omitAbsent, toHeld, toOptionalHeld } from "../../json";
+import { type JsonObject, type JsonOf, omitAbsent, toHeld, toOptionalHeld } from "../../json";
 import { TempUnit } from "../../values";
 import { ApplianceModel } from "../ApplianceModel";
 import { ApplianceRecord } from "../ApplianceRecord";
@@ -64,7 +64,7 @@ export class ApplianceAirCon extends ApplianceRecord {
     this.auto_sem = toAutoSem(json.auto_sem);
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceAirCon> {
     return omitAbsent({
       ...super.toJson(),
       model: this.model.toJson(),

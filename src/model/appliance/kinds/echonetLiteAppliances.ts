@@ -1,4 +1,4 @@
-import { type JsonObject, type JsonValue, omitAbsent, toHeld, toOptionalHeld } from "../../json";
+import { type JsonObject, type JsonOf, type JsonValue, omitAbsent, toHeld, toOptionalHeld } from "../../json";
 import { ApplianceModel } from "../ApplianceModel";
 import { ApplianceRecord } from "../ApplianceRecord";
 import type { SmartEcoMode } from "../smartEcoMode";
@@ -28,7 +28,7 @@ abstract class EchonetLiteAppliance extends ApplianceRecord {
     this.echonetlite = toHeld<EchonetLiteData>(json.echonetlite);
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<EchonetLiteAppliance> {
     return { ...super.toJson(), model: this.model.toJson(), echonetlite: this.echonetlite };
   }
 }
@@ -85,7 +85,7 @@ export class ApplianceStorageBattery extends EchonetLiteAppliance {
     return known ?? ApplianceStorageBatteryModelType.Generic;
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceStorageBattery> {
     return omitAbsent({ ...super.toJson(), battery_smart_eco_mode: this.battery_smart_eco_mode });
   }
 }

@@ -1,4 +1,4 @@
-import { type JsonObject, toObject } from "../../json";
+import { type JsonObject, type JsonOf, toObject } from "../../json";
 import { ApplianceModel } from "../ApplianceModel";
 import { ApplianceRecord } from "../ApplianceRecord";
 import {
@@ -19,7 +19,7 @@ export class ApplianceIr extends ApplianceRecord {
     this.signals = toSignals(json.signals, "signals");
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceIr> {
     return { ...super.toJson(), signals: this.signals.map(signalToJson) };
   }
 }
@@ -53,7 +53,7 @@ export class ApplianceTV extends ApplianceRecord {
     this.tv = toButtonPanel(json.tv, "tv");
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceTV> {
     return {
       ...super.toJson(),
       model: this.model.toJson(),
@@ -85,7 +85,7 @@ export class ApplianceLight extends ApplianceRecord {
     return ["on", "off"].every((name) => this.light.buttons.some((button) => button.name === name));
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceLight, "powerIndicatorSupport"> {
     return {
       ...super.toJson(),
       model: this.model.toJson(),
@@ -117,7 +117,7 @@ export class ApplianceLightProjector extends ApplianceRecord {
     return buttons;
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceLightProjector> {
     return {
       ...super.toJson(),
       model: this.model.toJson(),

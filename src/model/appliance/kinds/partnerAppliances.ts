@@ -1,6 +1,6 @@
 import { i18n, type TextKey, toListText } from "@/i18n";
 
-import { isObject, type JsonObject, toHeld, toList, toObject, toText } from "../../json";
+import { isObject, type JsonObject, type JsonOf, toHeld, toList, toObject, toText } from "../../json";
 import { ApplianceRecord } from "../ApplianceRecord";
 import {
   type ButtonLayout,
@@ -21,7 +21,7 @@ export class ApplianceZarovuRoru extends ApplianceRecord {
     this.mornin_plus = toHeld<ZarovuRoruState>(json.mornin_plus);
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceZarovuRoru> {
     return { ...super.toJson(), mornin_plus: this.mornin_plus };
   }
 }
@@ -65,7 +65,7 @@ export class ApplianceQrio extends ApplianceRecord {
     this.qrio_lock = toHeld<QrioLock>(json.qrio_lock);
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceQrio> {
     return { ...super.toJson(), qrio_lock: this.qrio_lock };
   }
 }
@@ -80,7 +80,7 @@ abstract class SesameAppliance extends ApplianceRecord {
     this.ble = toHeld<JsonObject>(json.ble);
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<SesameAppliance> {
     return { ...super.toJson(), model: this.model, ble: this.ble };
   }
 }
@@ -115,7 +115,7 @@ export class ApplianceBlePrivate extends ApplianceRecord {
     this.ble = { ...ble, macros: toHeld(ble.macros), layout: rootTemplateJsonToRootTemplate(ble.layout) };
   }
 
-  override toJson(): JsonObject {
+  override toJson(): JsonOf<ApplianceBlePrivate> {
     const layout = rootTemplateToRootTemplateJson(this.ble.layout);
     return { ...super.toJson(), model: this.model, ble: { ...this.ble, layout } };
   }

@@ -1,3 +1,4 @@
+import type { IrApplianceType } from "@/model/appliance";
 import type { ApplianceIconId } from "@/model/iconKeys";
 
 /** Each service that can operate a button is one bit, so that they can be combined. */
@@ -60,14 +61,15 @@ export const correspondences = {
   nowhere: [],
 } satisfies Record<string, Correspondence[]>;
 
-const types: ReadonlyMap<string, number> = new Map([
-  ["AC", Type.AC],
-  ["TV", Type.TV],
-  ["LIGHT", Type.LIGHT],
-  ["LIGHT_PROJECTOR", Type.LIGHT],
-  ["IR", Type.IR],
-  ["BLE_PRIVATE", Type.BlePrivate],
-]);
+const typeOfAppliance: Record<IrApplianceType | "BLE_PRIVATE", number> = {
+  AC: Type.AC,
+  TV: Type.TV,
+  LIGHT: Type.LIGHT,
+  LIGHT_PROJECTOR: Type.LIGHT,
+  IR: Type.IR,
+  BLE_PRIVATE: Type.BlePrivate,
+};
+const types: ReadonlyMap<string, number> = new Map(Object.entries(typeOfAppliance));
 
 const kindOfIcon: Record<ApplianceIconId, number> = {
   ico_ac_0: Kind.AC,

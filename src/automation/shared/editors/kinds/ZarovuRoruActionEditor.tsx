@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { ControlZarovuRoru } from "@/appliance_control/shared/curtain";
+import { ControlZarovuRoru } from "@/appliance_control/shared/curtain/ControlZarovuRoru";
 import { draftOf } from "@/automation/shared/actions";
 import type { ApplianceZarovuRoru, ZarovuRoruControlParams } from "@/model/appliance";
 

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
-import { useLiftedDrag } from "@/control/shared/drag";
+import { useLiftedDrag } from "@/control/shared/drag/useLiftedDrag";
 import { clamp } from "@/model/values";
 import { nativeDriver } from "@/ui/press";
 

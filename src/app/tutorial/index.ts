@@ -1,1 +1,0 @@
-export { SetupTutorialScreen } from "./SetupTutorialScreen";

@@ -1,1 +1,0 @@
-export { DraggableGridLayout } from "./DraggableGridLayout";

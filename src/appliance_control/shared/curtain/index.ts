@@ -1,1 +1,0 @@
-export { ControlZarovuRoru } from "./ControlZarovuRoru";

@@ -1,1 +1,0 @@
-export { addApplianceReducer } from "./reducer";

@@ -1,1 +1,0 @@
-export { ActionEditor, type EditableType, isEditableType } from "./ActionEditor";

@@ -1,1 +1,0 @@
-export { AutomationListCell } from "./AutomationListCell";

@@ -1,1 +1,0 @@
-export { blufiReducer } from "./reducer";

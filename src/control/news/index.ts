@@ -1,1 +1,0 @@
-export { NewsModal } from "./NewsModal";

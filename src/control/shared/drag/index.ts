@@ -1,1 +1,0 @@
-export { useLiftedDrag } from "./useLiftedDrag";

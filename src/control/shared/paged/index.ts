@@ -1,1 +1,0 @@
-export { HorizontalScrollView, type HorizontalScrollViewHandle } from "./HorizontalScrollView";

@@ -1,1 +1,0 @@
-export { AutomationEnergyList } from "./AutomationEnergyList";

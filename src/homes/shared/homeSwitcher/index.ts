@@ -1,1 +1,0 @@
-export { HomeSwitcher } from "./HomeSwitcher";

@@ -1,1 +1,0 @@
-export { fotaReducer, setupReducer } from "./reducers";
