@@ -10,7 +10,7 @@ import type { AirConParams } from "@/model/aircon";
 import type { ApplianceAirCon, LightState, ZarovuRoruState } from "@/model/appliance";
 import type { Automation } from "@/model/automation";
 import type { Device } from "@/model/device";
-import type { AccountSettings, Dashboard, Home, User } from "@/model/home";
+import type { AccountSettings, Dashboard, Home, HomeDashboard, User } from "@/model/home";
 import type { JsonObject, JsonValue } from "@/model/json";
 import type { Discover } from "@/model/values";
 
@@ -51,6 +51,8 @@ declare module "./action" {
       dashboard: Dashboard;
       /** This is set when the current home is not the one that the dashboard names. */
       home?: Home;
+      /** Controls that have changed since these were stored stay as they are. */
+      known?: HomeDashboard[];
       automations?: Partial<Rules>;
       geofenceAutomationsFromEachHome?: Automation[];
     };

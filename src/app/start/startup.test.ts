@@ -17,7 +17,8 @@ const answer = <Value>(name: string, value: Value) => {
   asked.push(name);
   return Promise.resolve(value);
 };
-const dashboard = new Dashboard({ user: { id: "user" }, homes: [homeDashboardJson("one")] }, "one");
+const dashboardIn = (temp_unit: "c" | "f") =>
+  new Dashboard({ user: { id: "user", temp_unit }, homes: [homeDashboardJson("one")] }, "one");
 const GetDashboard = vi.spyOn(client, "GetDashboard");
 const refusal = (status: number) => new APIClientUnsuccessfulResponseError("", "no", 1, status, "", "");
 
@@ -25,7 +26,7 @@ const login = (email?: string) => store.dispatch(loginDone("token", { email, use
 
 beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
-  GetDashboard.mockReset().mockImplementation(() => answer("dashboard", dashboard));
+  GetDashboard.mockReset().mockImplementation(() => answer("dashboard", dashboardIn("f")));
   vi.spyOn(client, "GetAutomations").mockImplementation(() => answer("automations", emptyRules()));
   vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockImplementation(() => answer("geofences", []));
   vi.spyOn(client, "FetchSettings").mockImplementation(() =>
@@ -51,9 +52,21 @@ it("the start fetches everything of an account, and the settings while they lack
 
   asked.length = 0;
   await store.dispatch(prepareAccountDataIfNeed());
-  expect(asked[0]).toBe("unit c");
+  expect(asked[0]).toBe("unit f");
   expect(new Set(asked.slice(1))).toEqual(new Set(all.filter((name) => name !== "settings")));
   expect(asked).toHaveLength(all.length);
+});
+
+it("everything is fetched again in a unit that was chosen on another phone", async () => {
+  login("aki@example.com");
+  GetDashboard.mockImplementation(() => answer("dashboard", dashboardIn("c")));
+  await store.dispatch(startup());
+  expect(asked.filter((name) => /unit|dashboard/.test(name))).toEqual([
+    "unit f",
+    "dashboard",
+    "unit c",
+    "dashboard",
+  ]);
 });
 
 it("with a stored home nothing waits for an earlier answer", async () => {
@@ -64,7 +77,7 @@ it("with a stored home nothing waits for an earlier answer", async () => {
   GetDashboard.mockImplementation(silence);
   void store.dispatch(prepareAccountDataIfNeed());
   await vi.waitFor(() =>
-    expect(asked.toSorted()).toEqual(["automations", "discover", "energy", "geofences", "unit c"]),
+    expect(asked.toSorted()).toEqual(["automations", "discover", "energy", "geofences", "unit f"]),
   );
 });
 

@@ -16,7 +16,7 @@ import {
   updateSelectedTheme,
 } from "@/store/actions/fetching";
 import { logout, stateExistsUser } from "@/store/actions/sign_in/session";
-import type { AppThunk } from "@/store/hooks";
+import type { AppThunk, RootState } from "@/store/hooks";
 import { services } from "@/store/services";
 
 /** Fetches what belongs to the current home and is not in the dashboard. */
@@ -42,11 +42,13 @@ const fetchHomes =
     ]);
   };
 
+const unitOf = ({ account }: RootState) => account.user?.temp_unit ?? "c";
+
 /** Fetches everything that the screens of an account show; the first failure ends it. */
 export const prepareAccountData =
   (withSettings?: boolean): AppThunk =>
   async (dispatch, getState) => {
-    client.SetTempUnitHeader(getState().account.user?.temp_unit ?? "c");
+    client.SetTempUnitHeader(unitOf(getState()));
     await Promise.all([
       informWatch(getState()),
       dispatch(checkOSPermissions()),
@@ -75,11 +77,14 @@ export const takeAskedTheme = (): AppThunk<void> => (dispatch) => {
   if (colorScheme.asked) dispatch(updateSelectedTheme(colorScheme.asked));
 };
 
-export const startup = (): AppThunk => async (dispatch) => {
+export const startup = (): AppThunk => async (dispatch, getState) => {
   dispatch(Actions.UpdateStartup({ startupAt: services().now().getTime() }));
   void statusBar
     .getHeight()
     .then((statusBarHeight) => dispatch(Actions.UpdateStatusBarHeight({ statusBarHeight })));
   dispatch(takeAskedTheme());
+  const unit = unitOf(getState());
   await dispatch(prepareAccountDataIfNeed());
+  // The unit was changed on another phone, and the cloud has answered in the former one.
+  if (unitOf(getState()) !== unit) await dispatch(prepareAccountDataIfNeed());
 };

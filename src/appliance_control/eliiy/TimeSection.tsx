@@ -6,6 +6,7 @@ import { twoDigits } from "@/model/values";
 import { CellGroup, CellSeparator, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
 import { Icon, IconName } from "@/ui/icons";
 import { HEIGHT, SinglePicker } from "@/ui/pickers/SinglePicker";
+import { useJointChange } from "@/ui/pickers/useJointChange";
 import { Caption1Text } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
@@ -90,46 +91,49 @@ interface TimeRowProps extends Drum {
 }
 
 /** A minute that is not on a quarter hour is kept until the user turns the minute picker. */
-const TimeRow = ({ applianceId, label, time, hasWarning, isOpen, onToggle, onChange }: TimeRowProps) => (
-  <KeptInView isOpen={isOpen}>
-    <OneLineWithRightValueTextTouchableCell
-      elementBeforeRightValue={hasWarning && <Warning />}
-      isRightValueEdited={isOpen}
-      itemId={GAScreenItemID.ControlEliiyPower_SelectTime_Cell}
-      label={label}
-      onRightValuePress={onToggle}
-      rightValue={toClockText(time)}
-    />
-    {isOpen && (
-      <>
-        <CellSeparator />
-        <View style={styles.drums}>
-          <SinglePicker
-            accessibilityLabel={i18n.t("Hour")}
-            applianceId={applianceId}
-            index={time.hour}
-            itemId={GAScreenItemID.SelectTimeSetting_TimeHour_Drum}
-            items={HOURS}
-            onIndex={(hour) => onChange({ ...time, hour })}
-            style={{ flex: 1 }}
-          />
-          <SinglePicker
-            accessibilityLabel={i18n.t("Minute")}
-            applianceId={applianceId}
-            index={Math.max(
-              0,
-              MINUTES.findIndex(({ value }) => value === time.minute),
-            )}
-            itemId={GAScreenItemID.SelectTimeSetting_TimeMinute_Drum}
-            items={MINUTES}
-            onIndex={(index) => onChange({ ...time, minute: MINUTES[index]!.value })}
-            style={{ flex: 1 }}
-          />
-        </View>
-      </>
-    )}
-  </KeptInView>
-);
+const TimeRow = ({ applianceId, label, time, hasWarning, isOpen, onToggle, onChange }: TimeRowProps) => {
+  const change = useJointChange(time, onChange);
+  return (
+    <KeptInView isOpen={isOpen}>
+      <OneLineWithRightValueTextTouchableCell
+        elementBeforeRightValue={hasWarning && <Warning />}
+        isRightValueEdited={isOpen}
+        itemId={GAScreenItemID.ControlEliiyPower_SelectTime_Cell}
+        label={label}
+        onRightValuePress={onToggle}
+        rightValue={toClockText(time)}
+      />
+      {isOpen && (
+        <>
+          <CellSeparator />
+          <View style={styles.drums}>
+            <SinglePicker
+              accessibilityLabel={i18n.t("Hour")}
+              applianceId={applianceId}
+              index={time.hour}
+              itemId={GAScreenItemID.SelectTimeSetting_TimeHour_Drum}
+              items={HOURS}
+              onIndex={(hour) => change((old) => ({ ...old, hour }))}
+              style={{ flex: 1 }}
+            />
+            <SinglePicker
+              accessibilityLabel={i18n.t("Minute")}
+              applianceId={applianceId}
+              index={Math.max(
+                0,
+                MINUTES.findIndex(({ value }) => value === time.minute),
+              )}
+              itemId={GAScreenItemID.SelectTimeSetting_TimeMinute_Drum}
+              items={MINUTES}
+              onIndex={(index) => change((old) => ({ ...old, minute: MINUTES[index]!.value }))}
+              style={{ flex: 1 }}
+            />
+          </View>
+        </>
+      )}
+    </KeptInView>
+  );
+};
 
 const styles = StyleSheet.create({
   drums: { height: HEIGHT, flexDirection: "row", marginHorizontal: 16 },

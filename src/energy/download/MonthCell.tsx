@@ -5,7 +5,7 @@ import { GAScreenItemID } from "@/api/analytics";
 import { i18n, isJapanese } from "@/i18n";
 import { type Dayjs, formatDate } from "@/i18n/dates";
 import { CellGroup, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
-import { SinglePicker } from "@/ui/pickers";
+import { SinglePicker, useJointChange } from "@/ui/pickers";
 
 interface MonthCellProps {
   /** The month is given by its first day. */
@@ -18,6 +18,7 @@ interface MonthCellProps {
 /** A press opens one picker for the month and one for the year, in the order of the phone's language. */
 export function MonthCell({ month, years, onChange, onPickersShown }: MonthCellProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const change = useJointChange(month, onChange);
   const months = Array.from({ length: 12 }, (_, index) => ({
     value: index + 1,
     label: month.month(index).format(isJapanese() ? "M" : "MMMM"),
@@ -30,7 +31,7 @@ export function MonthCell({ month, years, onChange, onPickersShown }: MonthCellP
         items={months}
         index={month.month()}
         itemId={GAScreenItemID.EnergyAll_DownloadMonth_Drum}
-        onIndex={(index) => onChange(month.month(index))}
+        onIndex={(index) => change((date) => date.month(index))}
       />
     </View>
   );
@@ -41,7 +42,7 @@ export function MonthCell({ month, years, onChange, onPickersShown }: MonthCellP
         items={years.map((year) => ({ value: year, label: String(year) }))}
         index={Math.max(0, years.indexOf(month.year()))}
         itemId={GAScreenItemID.EnergyAll_DownloadYear_Drum}
-        onIndex={(index) => onChange(month.year(years[index] ?? month.year()))}
+        onIndex={(index) => change((date) => date.year(years[index] ?? date.year()))}
       />
     </View>
   );

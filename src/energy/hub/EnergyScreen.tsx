@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { useStore } from "react-redux";
 
@@ -19,6 +19,7 @@ import { EnergyEmptyView } from "../parts/EnergyEmptyView";
 import { EnergyPage } from "../parts/EnergyPage";
 import { HeaderGlyph } from "../parts/HeaderGlyph";
 import { energyGraphUIChangeEnable } from "../state/graph/actions";
+import { openEnergyGraphUI } from "../state/graph/fetching";
 import { selectHubEnables } from "../state/graph/selectors";
 import { selectPowerManagementDevices } from "../state/home/selectors";
 import { selectHubAppliances } from "../state/livePower";
@@ -72,6 +73,7 @@ export function EnergyScreen() {
   const homeId = useAppSelector((state) => state.account.home?.id);
   const { hub, choose } = useChosenHub();
   const lack = useAppSelector((state) => hub && selectLack(state, hub.id));
+  useEffect(() => dispatch(openEnergyGraphUI()), [dispatch]);
 
   // The graph would leave the chosen view if it were rendered before the store knows what the hub measures.
   const [isGrouped, setIsGrouped] = useState(false);

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
-import { Dashboard, getInitialSettings, toHome } from "@/model/home";
+import { Dashboard, getInitialSettings, type Home, toHome } from "@/model/home";
 import { geofences } from "@/platform/geofences";
 import { position } from "@/platform/position";
 import { Actions } from "@/store/action";
@@ -93,6 +93,23 @@ it("a removed guest is gone at once, also when the settings can't be fetched", a
   await store.dispatch(actions.removeGuestUserFromHome("user", "one"));
   const { homes } = store.getState().account.settings;
   expect(homes.map(({ users }) => users.length)).toEqual([0, 1]);
+});
+
+it("a new name outlasts a home's record that was asked for before it", async () => {
+  const renamed = { ...home, name: "New" };
+  let answer = (_old: Home) => {};
+  vi.spyOn(client, "GetHome")
+    .mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
+    .mockResolvedValue(renamed);
+  vi.spyOn(client, "UpdateHome").mockResolvedValue(renamed);
+  const store = signedIn();
+  const names: string[] = [];
+  const opening = store.dispatch(actions.fetchHome("one"));
+  await store.dispatch(actions.updateHome(home, "New"));
+  store.subscribe(() => names.push(store.getState().account.settings.homes[0]!.name));
+  answer(home);
+  await opening;
+  expect(new Set(names)).toEqual(new Set(["New"]));
 });
 
 it("a former owner is a guest at once, also when the settings can't be fetched", async () => {

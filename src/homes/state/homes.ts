@@ -3,6 +3,7 @@ import { FormSubmissionError, MyError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { Actions } from "@/store/action";
+import { askNewest } from "@/store/actions/askNewest";
 import { asFormStep, refreshed } from "@/store/actions/failures";
 import { fetchDashboard, fetchDiscover, fetchSettings, switchHome } from "@/store/actions/fetching";
 import { trackTries } from "@/store/actions/trackTries";
@@ -17,7 +18,13 @@ const storeHome =
     return home;
   };
 
-export const fetchHome = (homeId: string) => storeHome(() => client.GetHome(homeId));
+export const fetchHome =
+  (id: string): AppThunk =>
+  (dispatch, getState) =>
+    askNewest(getState, async (mayStore) => {
+      const home = await client.GetHome(id);
+      if (mayStore(`home ${id}`)) dispatch(Actions.UpdateHome({ home }));
+    });
 
 export const updateHome = (home: Pick<Home, "id">, name: string) =>
   storeHome(() => asFormStep(client.UpdateHome(home.id, name)));

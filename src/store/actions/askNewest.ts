@@ -1,34 +1,40 @@
+import type { HomeDashboard } from "@/model/home";
+
 import type { RootState } from "../rootState";
 import { holdLogin } from "./sign_in/login";
 
 /** An answer replaces one or more of these parts of the account. */
-type Part = "dashboard" | "automations" | "settings";
+type Part = "dashboard" | "automations" | "settings" | `home ${string}`;
 
 const MOST_TRIES = 4;
 
 let newestRequest = 0;
 /** Each part was last stored from the request with this number. */
-const storedFrom: Record<Part, number> = { dashboard: 0, automations: 0, settings: 0 };
+const storedFrom: Partial<Record<Part, number>> = {};
 
 /**
  * Runs `ask`, which fetches a part of the account and stores it if `mayStore` allows it. What was stored after
  * the question stays: of two answers the one that was asked for last, and always the outcome of a command or a
- * write. An answer that may lack such an outcome is asked for again.
+ * write. An answer that may lack such an outcome is asked for again. In a home that never rests the last answer
+ * is stored all the same, except for the controls that differ from those in `known`.
  */
 export async function askNewest<Answer>(
   getState: () => RootState,
-  ask: (mayStore: (part: Part) => boolean) => Promise<Answer>,
+  ask: (mayStore: (part: Part) => boolean, known?: HomeDashboard[]) => Promise<Answer>,
 ): Promise<Answer> {
   const isSameLogin = holdLogin(getState);
   for (let tries = 1; ; tries += 1) {
     const request = (newestRequest += 1);
-    const { accountWrites } = getState();
-    const isOutdated = () => getState().accountWrites !== accountWrites;
-    const answer = await ask((part) => {
-      if (!isSameLogin() || isOutdated() || storedFrom[part] > request) return false;
+    const { account, accountWrites } = getState();
+    const isLast = tries === MOST_TRIES;
+    let isOutdated = false;
+    const mayStore = (part: Part) => {
+      isOutdated = !isLast && getState().accountWrites !== accountWrites;
+      if (isOutdated || !isSameLogin() || (storedFrom[part] ?? 0) > request) return false;
       storedFrom[part] = request;
       return true;
-    });
-    if (!isOutdated() || !isSameLogin() || tries === MOST_TRIES) return answer;
+    };
+    const answer = await ask(mayStore, isLast ? account.homes : undefined);
+    if (!isOutdated || !isSameLogin()) return answer;
   }
 }

@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { client } from "@/api/client";
 import { Automation } from "@/model/automation";
 import { Dashboard, toSettings } from "@/model/home";
+import type { JsonObject } from "@/model/json";
 
 import { Actions } from "../action";
 import { ActionType } from "../actionTypes";
@@ -120,8 +121,9 @@ describe("what was stored after the question stays", () => {
     };
   }
 
-  const withLight = (power: string) => {
-    const controls = [applianceItem({ ...lightJson("light"), light: { buttons: [], state: { power } } })];
+  const withLight = (power: string, ...others: JsonObject[]) => {
+    const changed = applianceItem({ ...lightJson("light"), light: { buttons: [], state: { power } } });
+    const controls = [changed, ...others];
     return new Dashboard({ user: {}, homes: [homeDashboardJson("one", { controls })] }, "one");
   };
   const light = () => JSON.parse(JSON.stringify(store.getState().account.homes))[0].dashboard.controls[0];
@@ -159,13 +161,18 @@ describe("what was stored after the question stays", () => {
     expect(new Set(powers)).toEqual(new Set(["on"]));
   });
 
-  test("a home that never rests is not asked for ever", async () => {
+  test.each([
+    ["dashboard", () => fetching.fetchDashboard()],
+    ["dashboard with automations", () => fetching.fetchDashboardWithAutomations()],
+  ])("a home that never rests still gets what is new, by a %s", async (_, fetch) => {
+    const added = applianceItem(lightJson("added"));
     GetDashboard.mockImplementation(async () => {
       press("on");
-      return withLight("off");
+      return withLight("off", added);
     });
-    await store.dispatch(fetching.fetchDashboard());
+    await store.dispatch(fetch() as ReturnType<typeof fetching.fetchDiscover>);
     expect(light().payload.light.state.power).toBe("on");
+    expect(store.getState().account.homes[0]?.dashboard.controls).toHaveLength(2);
     expect(GetDashboard.mock.calls.length).toBeLessThan(6);
   });
 

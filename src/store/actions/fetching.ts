@@ -49,7 +49,7 @@ export const fetchDashboardWithAutomations =
   (homeId?: string): AppThunk =>
   async (dispatch, getState, services) => {
     if (!stateHaveToken(getState())) return;
-    await askNewest(getState, async (mayStore) => {
+    await askNewest(getState, async (mayStore, known) => {
       const homeGoneTo = holdHome(getState);
       const wanted = homeId || getState().account.home?.id || "";
       // The stored home may have been deleted elsewhere, and then its automations can't be fetched.
@@ -71,17 +71,17 @@ export const fetchDashboardWithAutomations =
           automations: home ? getState().account.rules : rules,
           geofenceAutomationsFromEachHome: synced,
         };
-      if (mayStore("dashboard")) dispatch(Actions.Dashboard({ dashboard, home, ...fetched }));
+      if (mayStore("dashboard")) dispatch(Actions.Dashboard({ dashboard, home, known, ...fetched }));
       else if (fetched) dispatch(Actions.Automations({ ...fetched, isFetched: true }));
     });
   };
 
 export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => async (dispatch, getState) => {
   if (!stateHaveToken(getState())) return undefined;
-  return askNewest(getState, async (mayStore) => {
+  return askNewest(getState, async (mayStore, known) => {
     const homeGoneTo = holdHome(getState);
     const dashboard = await client.GetDashboard(getState().account.home?.id ?? "");
-    if (mayStore("dashboard")) dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard) }));
+    if (mayStore("dashboard")) dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard), known }));
     return dashboard;
   });
 };

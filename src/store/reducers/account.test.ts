@@ -172,6 +172,7 @@ test("a dashboard without automations keeps the stored ones; an empty list empti
 test("homes are created, changed and deleted wherever they stand", () => {
   const { home } = homeDashboard("three");
   const created = reduce({ type: ActionType.CreateHome, home });
+  expect(reduce({ type: ActionType.CreateHome, home }, created)).toEqual(created);
   expect(created.homes.map((entry) => entry.home.id)).toEqual(["one", "two", "three"]);
   expect(created.settings.homes).toEqual([home]);
   expect(initialAccountState.settings.homes).toEqual([]);

@@ -8,6 +8,7 @@ import {
   applySensorEvent,
   changeAppliance,
   changeDevices,
+  keepNewerControls,
   keepNewerReadings,
   updateEchonetLiteState,
 } from "./dashboards";
@@ -25,7 +26,8 @@ function restore(state: AccountState): AccountState {
 
 function takeDashboard(state: AccountState, action: ActionOf<"Dashboard">): AccountState {
   const { home, user, news, dev, splashScreen } = action.dashboard;
-  const homes = keepNewerReadings(action.dashboard.homes, state.homes);
+  const fetched = keepNewerReadings(action.dashboard.homes, state.homes);
+  const homes = action.known ? keepNewerControls(fetched, state.homes, action.known) : fetched;
   const received = { homes, home: action.home ?? home, user, news, dev, splashScreen };
   return {
     ...state,
@@ -36,11 +38,16 @@ function takeDashboard(state: AccountState, action: ActionOf<"Dashboard">): Acco
   };
 }
 
-function createHome(state: AccountState, home: Home): AccountState {
+/** A refresh may have brought the home before the answer to its creation. */
+function createHome(state: AccountState, created: Home): AccountState {
+  const { homes, settings } = state;
+  const isCreated = hasId(created.id);
   return {
     ...state,
-    homes: [...state.homes, emptyDashboard(home)],
-    settings: { ...state.settings, homes: [...state.settings.homes, home] },
+    homes: homes.some(({ home }) => isCreated(home)) ? homes : [...homes, emptyDashboard(created)],
+    settings: settings.homes.some(isCreated)
+      ? settings
+      : { ...settings, homes: [...settings.homes, created] },
   };
 }
 

@@ -145,5 +145,21 @@ export function keepNewerReadings(homes: HomeDashboard[], stored: HomeDashboard[
   });
 }
 
+/** Keeps the stored controls that are no longer those that were known when the homes were asked for. */
+export function keepNewerControls(
+  homes: HomeDashboard[],
+  stored: HomeDashboard[],
+  known: HomeDashboard[],
+): HomeDashboard[] {
+  const controlsOf = (list: HomeDashboard[]) => list.flatMap(({ dashboard }) => dashboard.controls);
+  const old = new Set(controlsOf(known));
+  const changed = new Map(
+    controlsOf(stored)
+      .filter((item) => !old.has(item))
+      .map((item) => [item.payload.id, item]),
+  );
+  return changeControls(homes, (item) => changed.get(item.payload.id) ?? item);
+}
+
 export const applySensorEvent = (homes: HomeDashboard[], event: SensorEvent): HomeDashboard[] =>
   changeDevices(homes, (device) => withReading(device, event));

@@ -59,6 +59,8 @@ export interface EnergyGraphUIState {
   mode: EnergyGraphMode;
   /** The date is "YYYY-MM-DD" in local time. */
   date: string;
+  /** The date was last chosen, and not merely stepped to, on this day. */
+  chosenOn: string;
   enables: number;
   visible: EnergyGraphVisible;
   chartVisible: Record<EnergyChartKey, boolean>;
@@ -87,6 +89,7 @@ export interface EnergyGraphUIState {
 export const initialEnergyGraphUIState: EnergyGraphUIState = {
   mode: "DAY",
   date: toLocalDay(new Date()),
+  chosenOn: toLocalDay(new Date()),
   enables: EnergyGraphUIEnables.Home,
   visible: EnergyGraphVisible.Summary,
   chartVisible: { Home: true, Solar: true, FuelCell: true, Battery: true, EVCD: true, Grid: true },

@@ -8,6 +8,7 @@ import { useInteractionReport } from "@/ui/press";
 import { Drum } from "./drum/Drum";
 import { AndroidPicker, HEIGHT } from "./SinglePicker";
 import { range, withHour, withMinute } from "./times";
+import { useJointChange } from "./useJointChange";
 
 interface TimePickerProps {
   /** The picker shows this date's time of day, and its results keep the same day. */
@@ -26,10 +27,10 @@ const toItems = (labels: string[]) => labels.map((label, value) => ({ value, lab
 /** iOS has one spinner for hours and minutes, so every change is logged under the hour's id. */
 function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }: TimePickerProps) {
   const report = useInteractionReport("drum", { itemId: hourItemId, applianceId });
-  const choose = (date: Date) => {
+  const choose = useJointChange(initialDate, (date) => {
     report(date.toString().replace(/ \(.*/, ""));
     onChange(date);
-  };
+  });
   const drum = { followsIndex: true, rowHeight: 35, visibleRows: 5 } as const;
   return (
     <View
@@ -44,7 +45,7 @@ function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }
           accessibilityLabel={i18n.t("Hour")}
           index={initialDate.getHours()}
           labels={hours}
-          onIndex={(hour) => choose(withHour(initialDate, hour))}
+          onIndex={(hour) => choose((date) => withHour(date, hour))}
         />
       </View>
       <View style={{ width: 88 }}>
@@ -53,42 +54,45 @@ function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }
           accessibilityLabel={i18n.t("Minute")}
           index={initialDate.getMinutes()}
           labels={minutes}
-          onIndex={(minute) => choose(withMinute(initialDate, minute))}
+          onIndex={(minute) => choose((date) => withMinute(date, minute))}
         />
       </View>
     </View>
   );
 }
 
-const TimePickerAndroidView = ({
+function TimePickerAndroidView({
   initialDate,
   onChange,
   style,
   hourItemId,
   minuteItemId,
   applianceId,
-}: TimePickerProps) => (
-  <View style={[{ flexGrow: 1, height: HEIGHT, alignItems: "center", justifyContent: "center" }, style]}>
-    <View style={{ flexDirection: "row", width: "50%", height: 130 }}>
-      <AndroidPicker
-        accessibilityLabel={i18n.t("Hour")}
-        applianceId={applianceId}
-        index={initialDate.getHours()}
-        itemId={hourItemId}
-        items={toItems(hours)}
-        onIndex={(hour) => onChange(withHour(initialDate, hour))}
-      />
-      <AndroidPicker
-        accessibilityLabel={i18n.t("Minute")}
-        applianceId={applianceId}
-        index={initialDate.getMinutes()}
-        itemId={minuteItemId}
-        items={toItems(minutes)}
-        onIndex={(minute) => onChange(withMinute(initialDate, minute))}
-      />
+}: TimePickerProps) {
+  const choose = useJointChange(initialDate, onChange);
+  return (
+    <View style={[{ flexGrow: 1, height: HEIGHT, alignItems: "center", justifyContent: "center" }, style]}>
+      <View style={{ flexDirection: "row", width: "50%", height: 130 }}>
+        <AndroidPicker
+          accessibilityLabel={i18n.t("Hour")}
+          applianceId={applianceId}
+          index={initialDate.getHours()}
+          itemId={hourItemId}
+          items={toItems(hours)}
+          onIndex={(hour) => choose((date) => withHour(date, hour))}
+        />
+        <AndroidPicker
+          accessibilityLabel={i18n.t("Minute")}
+          applianceId={applianceId}
+          index={initialDate.getMinutes()}
+          itemId={minuteItemId}
+          items={toItems(minutes)}
+          onIndex={(minute) => choose((date) => withMinute(date, minute))}
+        />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const bySystem: Record<string, typeof TimePickerIOS | undefined> = {
   ios: TimePickerIOS,

@@ -4,4 +4,5 @@ export { TimePicker } from "./TimePicker";
 export { TimePickerView } from "./TimePickerView";
 export { TimeSelectCell } from "./TimeSelectCell";
 export { range } from "./times";
+export { useJointChange } from "./useJointChange";
 export { byValue, toNumberItems, ValuePicker } from "./ValuePicker";

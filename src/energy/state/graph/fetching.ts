@@ -6,6 +6,7 @@ import { toOptionalHeld } from "@/model/json";
 import { toTime } from "@/model/values";
 import { Actions } from "@/store/action";
 import type { AppThunk, EnergyFetchStatus, EnergyGraphMode, EnergyGraphUIState } from "@/store/rootState";
+import { toLocalDay } from "@/store/toLocalDay";
 
 import { energyGraphUIPurgeCache, setLoading } from "./actions";
 import { hasCharges, periodicity2CacheKey, periodicity2ChargeKey, toFetchKey } from "./caches";
@@ -143,6 +144,14 @@ export const energyGraphUIUpdateDate =
     dispatch(Actions.EnergyGraphUIUpdateDate({ selectedDate, now: services.now() }));
     return dispatch(fetchEnergyGraphUI(deviceId));
   };
+
+/** The graph opens where it was left, but on a later day it opens on that day. */
+export const openEnergyGraphUI = (): AppThunk<void> => (dispatch, getState, services) => {
+  const now = services.now();
+  const today = toLocalDay(now);
+  if (getState().energyGraphUI.chosenOn !== today)
+    dispatch(Actions.EnergyGraphUIUpdateDate({ selectedDate: today, now }));
+};
 
 export const toggleEnergyComparisonVisible =
   (deviceId: string): AppThunk =>

@@ -19,6 +19,7 @@ import {
   energyGraphUIReset,
   energyGraphUISwitchMode,
   fetchEnergyGraphUI,
+  openEnergyGraphUI,
   toggleEnergyComparisonVisible,
 } from "./fetching";
 import { energyGraphUIReducer } from "./reducer";
@@ -192,6 +193,18 @@ describe("fetching", () => {
   afterEach(() => {
     vi.useRealTimers();
     vi.restoreAllMocks();
+  });
+
+  it("opens where it was left, but on a later day on that day", async () => {
+    const { dispatch, graph } = await open();
+    const shown = () => {
+      dispatch(openEnergyGraphUI());
+      return graph().date;
+    };
+    dispatch(Actions.EnergyGraphUIUpdateDate({ selectedDate: "2024-03-10", now }));
+    expect(shown()).toBe("2024-03-10");
+    vi.setSystemTime(new Date("2024-03-18T00:05"));
+    expect([shown(), shown()]).toEqual(["2024-03-18", "2024-03-18"]);
   });
 
   it("asks again after five minutes, when forced, or when a point is missing", async () => {

@@ -142,7 +142,7 @@ export const energyGraphUIReducer: AppReducer<EnergyGraphUIState> = (
     case ActionType.EnergyGraphUIUpdateDate: {
       const day = startOfDay(action.selectedDate);
       const key = getCacheDateKey(day, getPeriodicityFromMode(state.mode), action.now);
-      return { ...state, date: toLocalDay(key), dateDirection: "" };
+      return { ...state, date: toLocalDay(key), chosenOn: toLocalDay(action.now), dateDirection: "" };
     }
     case ActionType.EnergyGraphUIChangeVisible:
       return { ...state, visible: action.visible, dateDirection: "" };
