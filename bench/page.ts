@@ -16,8 +16,12 @@ export async function watchFor(context: BrowserContext, text: string): Promise<v
   await context.addInitScript(
     ([wanted, seen]) => {
       const stands = () =>
-        document.evaluate(`//*[text()=${JSON.stringify(wanted)}]`, document, null, XPathResult.BOOLEAN_TYPE)
-          .booleanValue;
+        document.evaluate(
+          `//*[normalize-space(text())=${JSON.stringify(wanted)}]`,
+          document,
+          null,
+          XPathResult.BOOLEAN_TYPE,
+        ).booleanValue;
       const observer = new MutationObserver(() => {
         if (!stands()) return;
         observer.disconnect();

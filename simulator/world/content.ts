@@ -111,9 +111,10 @@ export const toLaunchNews = ({ origin, world }: Reader): JsonObject[] =>
 export function toBanners({ origin, world }: Reader): JsonObject {
   const look = (width: number) => ({
     text: "Refer a friend and get a free month of energy reports",
-    text_color: "#2B3A35",
-    background_color: "#E7F1EC",
-    underlay_color: "#D3E5DB",
+    // The banner has the same colours in both themes.
+    text_color: "#FFFFFF",
+    background_color: "#3A7366",
+    underlay_color: "#2F6156",
     image: { url: picture(origin, "icon-friends"), width, height: 48 },
   });
   return {

@@ -178,7 +178,14 @@ export const WaterHeater = ({ colors, ...place }: PieceProps) => (
       strokeWidth={2}
     />
     <Circle cx={68} cy={73} r={12} fill={colors.shade} />
-    <Path d="M68 65V81M60 73H76" stroke={colors.ink} strokeWidth={3} strokeLinecap="round" />
+    {[0, 120, 240].map((angle) => (
+      <Path
+        key={angle}
+        d="M68 73C62 72 60 65 65 63C70 61 73 67 68 73Z"
+        fill={colors.ink}
+        transform={`rotate(${angle} 68 73)`}
+      />
+    ))}
   </At>
 );
 

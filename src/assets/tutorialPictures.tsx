@@ -87,7 +87,7 @@ export function SceneTutorialPicture(props: PictureProps) {
         <Glyph name={IconName.ControlPlay} x={20} y={50} size={30} color={colors.ink} />
       </Phone>
       <Path
-        d="M108 90Q136 50 160 50M108 104H160M108 118Q136 160 160 160"
+        d="M108 90Q136 50 160 50M108 104H160M108 118Q136 146 160 146"
         fill="none"
         stroke={colors.aqua}
         strokeWidth={4}
@@ -96,7 +96,7 @@ export function SceneTutorialPicture(props: PictureProps) {
       />
       <AirConditioner x={172} y={36} colors={colors} />
       <Television x={176} y={78} scale={0.62} colors={colors} />
-      <Lamp x={196} y={136} scale={0.5} colors={colors} />
+      <Lamp x={178} y={136} scale={0.55} colors={colors} />
     </Canvas>
   );
 }

@@ -23,7 +23,7 @@ function LongTitle({ text }: { text: TextKey }) {
       aria-level={1}
       numberOfLines={2}
       role="heading"
-      style={{ maxWidth, fontSize: 16, textAlign: "center" }}
+      style={{ maxWidth, fontSize: 16, lineHeight: 20, textAlign: "center" }}
     >
       {i18n.t(text)}
     </HeaderTitleText>

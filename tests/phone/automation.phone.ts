@@ -22,7 +22,7 @@ it("makes an automation for arriving at a place, and tells the cloud when the ph
   await moveTo(PARK);
   await openTab("Automation");
   await told("Welcome home");
-  await press("Edit");
+  await press("Add");
   await fill("Name", "At the park");
   await press("Add trigger");
 

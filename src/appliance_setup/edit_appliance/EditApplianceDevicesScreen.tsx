@@ -2,7 +2,6 @@ import { shallowEqual } from "react-redux";
 
 import { client } from "@/api/client";
 import { i18n } from "@/i18n";
-import { whichApplianceOrApplianceGroup } from "@/model/appliance";
 import type { Device } from "@/model/device";
 import { backTo } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
@@ -28,8 +27,6 @@ export function EditApplianceDevicesScreen({ params, navigation }: ScreenProps<"
   const prepareMatterOffer = useMatterOffer();
 
   const moveTo = async (hub: Device) => {
-    // The cloud has no request that moves a group.
-    if (whichApplianceOrApplianceGroup(appliance) === "appliance_group") return;
     const warning = transferWarning(appliance);
     if (warning && !(await ask({ message: warning, label: i18n.t("Continue") }))) return;
     await run({

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
+import { whichApplianceOrApplianceGroup } from "@/model/appliance";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateAppliance } from "@/store/actions/editing";
@@ -30,7 +31,10 @@ export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditApp
   const icon = useFlowIcon().name;
   const canTransfer = useAppSelector(
     (state) =>
-      !!opened && applianceTypeCapabilityDevices(state, opened.type, state.account.home?.id).length > 1,
+      !!opened &&
+      // The cloud has no request that moves a group.
+      whichApplianceOrApplianceGroup(opened) === "appliance" &&
+      applianceTypeCapabilityDevices(state, opened.type, state.account.home?.id).length > 1,
   );
   const { run } = useRequest();
   const close = () => closeFlow(navigation);

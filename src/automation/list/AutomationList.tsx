@@ -58,7 +58,7 @@ const Header = ({ canReorder }: { canReorder: boolean }) => (
     )}
     <HeaderButton
       icon={IconName.Plus}
-      label={i18n.t("Edit")}
+      label={i18n.t("Add")}
       onPress={() => openIn("AutomationAdd", "AutomationNew")}
     />
   </View>

@@ -1,4 +1,4 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 
 import {
   choicesOf,
@@ -13,6 +13,7 @@ import type { ApplianceAirCon } from "@/model/appliance";
 import { fixedDirectionButtons } from "./directionButtons";
 import { ExtraButton, hasExtraButton } from "./ExtraButton";
 import type { SheetKind } from "./OptionSheet";
+import { rowSpacing } from "./rowSpacing";
 
 interface ButtonRowProps {
   appliance: ApplianceAirCon;
@@ -27,6 +28,7 @@ const DIRECTION_BUTTONS = { dir: ControlAirDirectionButton, dirh: ControlAirDire
 export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: ButtonRowProps) {
   const { settings, aircon } = appliance;
   const range = choicesOf(appliance);
+  const { width } = useWindowDimensions();
 
   const directionButtons = (direction: "dir" | "dirh") => {
     const DirectionButton = DIRECTION_BUTTONS[direction];
@@ -61,6 +63,7 @@ export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: Bu
         />
       )),
   ];
+  const { gap, scrolls } = rowSpacing(buttons.length, width);
   return (
     <View style={{ alignSelf: "stretch", height: 105 }}>
       <ScrollView
@@ -68,13 +71,12 @@ export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: Bu
         contentContainerStyle={{
           flexGrow: 1,
           justifyContent: "center",
-          gap: 15,
+          gap,
           paddingHorizontal: 16,
         }}
         alwaysBounceHorizontal={false}
         horizontal
-        // Four buttons fit on every screen, if only just.
-        scrollEnabled={buttons.length > 4}
+        scrollEnabled={scrolls}
         showsHorizontalScrollIndicator={false}
       >
         {buttons}

@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { FlatList } from "react-native";
+import { FlatList, View } from "react-native";
 
 import { toLocalDay } from "@/store/toLocalDay";
+import { useLayout } from "@/ui/charts";
 
 import { startOfDay } from "../state/graph/windows";
 import { CalendarMonth, MONTH_HEIGHT } from "./CalendarMonth";
@@ -36,8 +37,9 @@ export function CalendarList({
   const firstMonth = Math.min(monthOf(firstDay), monthOf(today));
   const months = Array.from({ length: monthOf(today) - firstMonth + 1 }, (_, index) => firstMonth + index);
   const [opensAt, setOpensAt] = useState<number | undefined>(Math.max(0, monthOf(selected) - firstMonth));
+  const [{ height }, onLayout] = useLayout();
 
-  return (
+  const list = (
     <FlatList
       data={months}
       keyExtractor={String}
@@ -45,6 +47,8 @@ export function CalendarList({
         <CalendarMonth {...{ selected, firstDay, today, disabled, onDayPress }} month={item} />
       )}
       getItemLayout={(_, index) => ({ index, length: MONTH_HEIGHT, offset: MONTH_HEIGHT * index })}
+      // Without this space the newest month could not reach the top.
+      contentContainerStyle={{ paddingBottom: Math.max(0, height - MONTH_HEIGHT) }}
       initialScrollIndex={opensAt}
       // A FlatList that keeps its `initialScrollIndex` stays blank after a jump to its top.
       onScroll={() => setOpensAt(undefined)}
@@ -52,5 +56,10 @@ export function CalendarList({
       maxToRenderPerBatch={2}
       windowSize={3}
     />
+  );
+  return (
+    <View onLayout={onLayout} style={{ flex: 1 }}>
+      {height > 0 && list}
+    </View>
   );
 }

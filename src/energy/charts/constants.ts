@@ -11,6 +11,7 @@ export const Y_RANGE: Range = [PaddingChartTop, PaddingChartTop + ChartHeight];
 export const WeatherRightMargin = 52;
 export const ChartStrokeWidth = 0.8;
 export const ChartOpacity = 0.8;
+export const VeilOpacity = 0.35;
 /** No axis ends lower than this, so that a chart of zeros has a scale. */
 export const DEFAULT_MAX_Y = 0.1;
 

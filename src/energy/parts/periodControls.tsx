@@ -65,7 +65,7 @@ export function GraphSwitchMode<Mode extends EnergyGraphMode>(props: GraphSwitch
   );
 }
 
-function StepButton({ label, onPress }: { label: "Back" | "Next"; onPress?: () => void }) {
+function StepButton({ label, onPress }: { label: "Previous" | "Next"; onPress?: () => void }) {
   const { primary } = useTheme().themeColors.elements;
   return (
     <TouchableButton aria-label={i18n.t(label)} disabled={!onPress} onPress={onPress} style={styles.step}>
@@ -89,7 +89,7 @@ interface DateStepperProps {
 
 export const DateStepper = ({ onBack, onNext, children }: DateStepperProps) => (
   <View style={styles.stepper} testID="energy-stepper">
-    <StepButton label="Back" onPress={onBack} />
+    <StepButton label="Previous" onPress={onBack} />
     {children}
     <StepButton label="Next" onPress={onNext} />
   </View>

@@ -90,9 +90,8 @@ export function JepxSemActions({ automation, airConditioners, onChange, onChoose
               itemId="JepxSem_Appliance_Button"
               label={nameOf(appliance.id)}
               onPress={() => onChoose("appliance", index)}
-              viewStyle={{ flexShrink: 1 }}
             />
-            <BodyText>{i18n.t("SEM_ACTION_To")}</BodyText>
+            <BodyText>{i18n.t(adjustType === "stop" ? "SEM_ACTION_To_turn off" : "SEM_ACTION_To")}</BodyText>
           </View>
           <SelectButton
             itemId="JepxSem_AdjustType_Button"

@@ -11,6 +11,7 @@ export const commonTexts = {
   "Network Error": "通信エラー",
   No: "いいえ",
   OK: "OK",
+  Previous: "前へ",
   Retry: "再試行",
   Save: "保存",
   Yes: "はい",

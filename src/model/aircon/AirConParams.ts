@@ -21,10 +21,17 @@ const BUTTON_LABELS = new Map<string, TextKey>([
   ["airdirh-auto", "Auto"],
 ]);
 
-const directionName = (direction: string): string => {
-  if (direction === "still") return i18n.t("Still");
-  return direction === "swing" ? i18n.t("Swing") : direction;
-};
+const LEVEL_NAMES = new Map<string, TextKey>([
+  ["auto", "auto"],
+  ["still", "Still"],
+  ["swing", "Swing"],
+]);
+
+/** Fan speeds and directions are numbers or one of a few words. */
+function levelName(level: string): string {
+  const name = LEVEL_NAMES.get(level);
+  return name ? i18n.t(name) : level;
+}
 
 /** The same record holds an air conditioner's current settings and those that an action will set. */
 export class AirConParams {
@@ -85,11 +92,9 @@ export class AirConParams {
       button: button && i18n.t(button),
       mode: airconModeName(this.mode),
       temp: this.temp ? this.settingTemp(appliance) + TempUnit : undefined,
-      vol: this.vol ? i18n.t("Fan Speed {{vol}}", { vol: this.vol }) : undefined,
-      dir: this.dir ? i18n.t("Direction vertical {{dir}}", { dir: directionName(this.dir) }) : undefined,
-      dirh: this.dirh
-        ? i18n.t("Direction horizontal {{dirh}}", { dirh: directionName(this.dirh) })
-        : undefined,
+      vol: this.vol ? i18n.t("Fan Speed {{vol}}", { vol: levelName(this.vol) }) : undefined,
+      dir: this.dir ? i18n.t("Direction vertical {{dir}}", { dir: levelName(this.dir) }) : undefined,
+      dirh: this.dirh ? i18n.t("Direction horizontal {{dirh}}", { dirh: levelName(this.dirh) }) : undefined,
     });
   }
 

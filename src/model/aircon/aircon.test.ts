@@ -1,4 +1,6 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, onTestFinished } from "vitest";
+
+import { i18n, loadTexts } from "@/i18n";
 
 import { aircomModeIcon, AirConParams } from ".";
 import { airConditioners } from "../../../simulator/world/samples";
@@ -88,6 +90,14 @@ it.each([
 ])("describes %j as %j", (settings, label) => {
   const unit = airConditioner(settings);
   expect(unit.settings.settingLabel(unit)).toBe(label);
+});
+
+it("translates the words among the settings", async () => {
+  await loadTexts("ja");
+  i18n.locale = "ja";
+  onTestFinished(() => void (i18n.locale = "en"));
+  const unit = airConditioner({ mode: "", temp: "", dir: "auto" });
+  expect(unit.settings.settingLabel(unit)).toBe("風量 自動、上下風向 自動");
 });
 
 it("hides extras from screens, not from the record", () => {

@@ -9,11 +9,12 @@ const BLOCK = 56;
 const BEND = 8;
 const BLOCKS_BETWEEN_RIVERS = 60;
 
-const COLORS = { ground: "#F1EFE9", park: "#CDE6C2", house: "#E0DCD3", river: "#A9D3EE" };
+/** These colours are soft enough for the dark theme, too. */
+const COLORS = { ground: "#D3D6D2", park: "#AFCBA6", house: "#C2C6C1", river: "#8DB8D2" };
 
-const STREETS = { every: 1, width: 5, color: "#FFFFFF", edge: "#DDD9D0" };
-const AVENUES = { every: 4, width: 8, color: "#FFFFFF", edge: "#D2CDC2" };
-const HIGHWAYS = { every: 32, width: 13, color: "#FCE7A8", edge: "#E6C66E" };
+const STREETS = { every: 1, width: 5, color: "#E9EBE8", edge: "#BFC3BE" };
+const AVENUES = { every: 4, width: 8, color: "#E9EBE8", edge: "#B3B8B2" };
+const HIGHWAYS = { every: 32, width: 13, color: "#EBD595", edge: "#CDB068" };
 
 type Corner = [column: number, row: number];
 

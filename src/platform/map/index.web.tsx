@@ -47,4 +47,4 @@ async function openMap(element: HTMLElement, start: Region, report: (region: Reg
   return library && element.isConnected ? library.showMap(element, start, report) : undefined;
 }
 
-const styles = StyleSheet.create({ ground: { overflow: "hidden", backgroundColor: "#F1EFE9" } });
+const styles = StyleSheet.create({ ground: { overflow: "hidden", backgroundColor: "#D3D6D2" } });

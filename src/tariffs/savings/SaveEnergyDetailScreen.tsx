@@ -97,7 +97,7 @@ function PrevNextButton({ isNext, onPress }: { isNext?: boolean; onPress?: () =>
   const { primary } = useTheme().themeColors.elements;
   return (
     <TouchableButton
-      accessibilityLabel={i18n.t(isNext ? "Next" : "Back")}
+      accessibilityLabel={i18n.t(isNext ? "Next" : "Previous")}
       disabled={!onPress}
       hitSlop={8}
       onPress={onPress}

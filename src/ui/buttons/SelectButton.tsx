@@ -37,25 +37,30 @@ export function SelectButton({
   const color = textColor || elements.primary.highEmphasis;
   return (
     <View
-      style={[{ flexDirection: "row", alignItems: "center", marginRight: rightRequiredMargin }, viewStyle]}
+      style={[
+        { flexShrink: 1, flexDirection: "row", alignItems: "center", marginRight: rightRequiredMargin },
+        viewStyle,
+      ]}
     >
       {prefixText && <BodyText>{prefixText}</BodyText>}
-      <Button
-        buttonTextStyle={{ marginHorizontal: 8, fontWeight: "400", color }}
-        itemId={itemId}
-        label={label}
-        onPress={onPress}
-        rightIcon={() => (
-          <View style={{ marginRight: 8 }}>
-            <Icon color={color} name={IconName.UnderArrow} size={14} />
-          </View>
-        )}
-        style={[
-          { height: 36, paddingHorizontal: 0, borderRadius: 8, backgroundColor: surface.background },
-          buttonStyle,
-        ]}
-        underlayColor={underlayColor || surface.pressed}
-      />
+      <View style={{ flexShrink: 1 }}>
+        <Button
+          buttonTextStyle={{ marginHorizontal: 8, fontWeight: "400", color }}
+          itemId={itemId}
+          label={label}
+          onPress={onPress}
+          rightIcon={() => (
+            <View style={{ marginRight: 8 }}>
+              <Icon color={color} name={IconName.UnderArrow} size={14} />
+            </View>
+          )}
+          style={[
+            { height: 36, paddingHorizontal: 0, borderRadius: 8, backgroundColor: surface.background },
+            buttonStyle,
+          ]}
+          underlayColor={underlayColor || surface.pressed}
+        />
+      </View>
       {postfixText && <BodyText>{postfixText}</BodyText>}
     </View>
   );

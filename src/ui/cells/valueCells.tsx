@@ -54,7 +54,7 @@ export function OneLineWithRightTextCell({ label, rightText, rightTextColor }: R
     <OneLineCell
       label={label}
       rightElement={
-        <BodyText numberOfLines={1} style={{ color: rightTextColor || primary.mediumEmphasis }}>
+        <BodyText style={{ textAlign: "right", color: rightTextColor || primary.mediumEmphasis }}>
           {rightText}
         </BodyText>
       }

@@ -5,7 +5,7 @@ import { colors, LightColors } from "@/ui/theme";
 
 import { PlatformSwitch } from "./PlatformSwitch";
 
-const { green500 } = LightColors.brand.green;
+const { green300, green500 } = LightColors.brand.green;
 
 const SwitchIOS = (props: SwitchProps) => (
   <PlatformSwitch trackColor={{ true: green500, false: "transparent" }} {...props} />
@@ -14,7 +14,10 @@ const SwitchIOS = (props: SwitchProps) => (
 const SwitchAndroid = (props: SwitchProps) => (
   <PlatformSwitch
     {...(props.disabled
-      ? { trackColor: { true: colors.silverTwo, false: colors.silverTwo }, thumbColor: colors.coolGreyTwo }
+      ? {
+          trackColor: { true: green300, false: colors.silverTwo },
+          thumbColor: props.value ? green300 : colors.coolGreyTwo,
+        }
       : {
           trackColor: { true: green500, false: colors.coolGreyTwo },
           thumbColor: props.value ? green500 : colors.silverTwo,

@@ -9,8 +9,8 @@ import { fittingFontSize } from "./fittingFontSize";
 /** The navigator keeps this much of the window free for the buttons, whatever the placement. */
 const NAVIGATOR_MARGINS = 96;
 
-/** A title that can shrink leaves this much of its room free, or it would touch a text button beside it. */
-const GAP = 20;
+/** A title leaves this much of its room free, or it would touch a text button beside it. */
+const GAP = 28;
 
 /** A header's buttons take this much of the largest content width. */
 const BUTTONS_WIDTH = {
@@ -40,8 +40,8 @@ export function HeaderTitle({
   style,
 }: HeaderTitleProps) {
   const { maxWidth, window } = useSizeClasses();
-  const room = Math.min(titleMaxWidth(maxWidth, buttonPlacement), window.width - NAVIGATOR_MARGINS);
-  const fontSize = fittingFontSize(title ?? "", room - GAP, typeScale.headerTitle.fontSize);
+  const room = Math.min(titleMaxWidth(maxWidth, buttonPlacement), window.width - NAVIGATOR_MARGINS) - GAP;
+  const fontSize = fittingFontSize(title ?? "", room, typeScale.headerTitle.fontSize);
   return (
     <HeaderTitleText
       aria-level={1}

@@ -11,11 +11,13 @@ const LETTERS: [RegExp, number][] = [
 
 const shareOf = (letter: string): number => LETTERS.find(([kind]) => kind.test(letter))?.[1] ?? 1;
 
+/** Estimates the width of a line in font sizes. */
+export const widthInEms = (line: string): number =>
+  Array.from(line, shareOf).reduce((sum, share) => sum + share, 0);
+
 /**
  * Gives the font size at which a line fits the width, down to a size that is still a title's. The line's width is
  * estimated, so that the first frame already has the final size.
  */
-export function fittingFontSize(line: string, width: number, fullSize: number): number {
-  const shares = Array.from(line, shareOf).reduce((sum, share) => sum + share, 0);
-  return Math.max(SMALLEST, Math.min(fullSize, Math.floor(width / shares)));
-}
+export const fittingFontSize = (line: string, width: number, fullSize: number): number =>
+  Math.max(SMALLEST, Math.min(fullSize, Math.floor(width / widthInEms(line))));

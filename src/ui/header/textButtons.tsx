@@ -7,9 +7,13 @@ import { TouchableText } from "@/ui/buttons/touchables";
 import { Icon } from "@/ui/icons";
 import type { TouchableProps } from "@/ui/press";
 import { BodyText, SubheadlineText } from "@/ui/text";
+import { typeScale } from "@/ui/text/typeScale";
 import { CommonColors, useTheme } from "@/ui/theme";
 
 import { AddButton } from "./iconButtons";
+
+/** Title and button are both centred, so the smaller text of a button would stand higher than the title. */
+const onTitleLine = { top: Math.round((typeScale.headerTitle.fontSize - typeScale.body.fontSize) / 3) };
 
 interface PressProps {
   onPress?: () => void;
@@ -50,7 +54,11 @@ function LinkTextButton(props: TextButtonProps) {
   return <TextButton {...props} textStyle={{ color: link }} />;
 }
 
-export const SaveButton = (props: PressProps) => <LinkTextButton {...props}>{i18n.t("Save")}</LinkTextButton>;
+export const SaveButton = (props: PressProps) => (
+  <LinkTextButton {...props} style={onTitleLine}>
+    {i18n.t("Save")}
+  </LinkTextButton>
+);
 
 export const ModalSheetRightButton = ({ label, ...props }: PressProps & { label?: string }) => (
   <TextButton {...props} textStyle={{ color: CommonColors.action }}>
@@ -67,7 +75,7 @@ interface AddEditButtonsProps {
 export const AddEditButtonsView = ({ edit, onPressAdd, onPressEdit }: AddEditButtonsProps) => (
   <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "center", marginRight: 12 }}>
     {!edit && <AddButton onPress={onPressAdd} />}
-    <TextButton onPress={onPressEdit} style={{ paddingHorizontal: 6, marginHorizontal: -6 }}>
+    <TextButton onPress={onPressEdit} style={[onTitleLine, { paddingHorizontal: 6, marginHorizontal: -6 }]}>
       {i18n.t(edit ? "Done" : "Edit")}
     </TextButton>
   </View>

@@ -21,6 +21,7 @@ describe("size classes", () => {
   it("leaves a margin that depends on the class", () => {
     expect(calcMaxWidth(size(1024, 1366))).toBe(934);
     expect(calcMaxWidth(size(390, 844))).toBe(358);
+    expect(calcMaxWidth(size(844, 390))).toBe(510);
   });
 
   it("centres a column on a tablet, but not inside a modal sheet", () => {

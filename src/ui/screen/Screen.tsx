@@ -1,5 +1,5 @@
 import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
-import { type ReactNode, type Ref, useContext } from "react";
+import { type ReactNode, type Ref, useContext, useId } from "react";
 import {
   type ScrollView,
   type ScrollViewProps,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 
 import { KeyboardAwareScrollView } from "@/ui/lists/KeyboardAwareScrollView";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
@@ -35,6 +36,22 @@ interface ScreenViewProps {
 
 /** This style centres content in a column on wide windows. Lists take it as their `contentContainerStyle`. */
 export const column = { width: "100%", maxWidth: 760, alignSelf: "center", paddingHorizontal: 16 } as const;
+
+/** What scrolls under the footer fades out. Over an empty page the fade can't be seen. */
+function Fade({ color }: { color: string }) {
+  const id = useId();
+  return (
+    <View style={styles.fade}>
+      <Svg height="100%" width="100%">
+        <LinearGradient id={id} x1="0" x2="0" y1="0" y2="1">
+          <Stop offset="0" stopColor={color} stopOpacity={0} />
+          <Stop offset="1" stopColor={color} />
+        </LinearGradient>
+        <Rect fill={`url(#${id})`} height="100%" width="100%" />
+      </Svg>
+    </View>
+  );
+}
 
 /** Lays out the page under a header. */
 export function Screen({
@@ -79,7 +96,10 @@ export function Screen({
           <View style={[styles.fill, !footer && { paddingBottom: bottom }, contentStyle]}>{content}</View>
         )}
         {footer ? (
-          <View style={[column, styles.footer, { paddingBottom: 16 + bottom }]}>{footer}</View>
+          <View>
+            <Fade color={backgroundColor} />
+            <View style={[column, styles.footer, { paddingBottom: 16 + bottom }]}>{footer}</View>
+          </View>
         ) : null}
       </View>
     </OnBackground>
@@ -89,4 +109,5 @@ export function Screen({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   footer: { paddingTop: 12, gap: 12 },
+  fade: { position: "absolute", top: -20, left: 0, right: 0, height: 20, pointerEvents: "none" },
 });

@@ -44,10 +44,10 @@ export function ModalSheet({
   const window = useWindowDimensions();
   const { surface } = useTheme().themeColors;
   const isDialog = isDialogForm(window);
-  const sheet = {
-    height: sheetHeight(window.height, mobileModalHeight, modalStaticHeight),
-    paddingBottom: calculateBottomSpace(insets?.bottom),
-  };
+  const height = sheetHeight(window.height, mobileModalHeight, modalStaticHeight);
+  const sheet = { height, paddingBottom: calculateBottomSpace(insets?.bottom) };
+  // A dialog with a fixed height is as high as its content, like the sheet.
+  const dialog = modalStaticHeight ? { ...sheet, top: (window.height - height) / 2 } : undefined;
   return (
     <OverlayLayer
       appearance={isDialog ? "fade" : "slide"}
@@ -57,7 +57,10 @@ export function ModalSheet({
       onClosed={onClosed}
     >
       <View
-        style={[isDialog ? styles.dialog : [styles.sheet, sheet], { backgroundColor: surface.background }]}
+        style={[
+          isDialog ? [styles.dialog, dialog] : [styles.sheet, sheet],
+          { backgroundColor: surface.background },
+        ]}
       >
         <View style={styles.header}>
           {modalTitle && (

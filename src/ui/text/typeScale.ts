@@ -7,7 +7,7 @@ import { phone } from "@/platform/phone";
 /** Japanese letters fill their box, so running text needs more air between the lines. */
 const isTall = i18n.locale.startsWith("ja");
 
-const style = (fontSize: number, lineHeight: number, japaneseLineHeight = lineHeight): TextStyle => ({
+const style = (fontSize: number, lineHeight: number, japaneseLineHeight = lineHeight) => ({
   fontSize,
   lineHeight: isTall ? japaneseLineHeight : lineHeight,
 });
@@ -24,7 +24,8 @@ export const typeScale = StyleSheet.create({
   title2Bold: bold(style(22, 28)),
   title3: style(20, 24),
   title3Bold: bold(style(20, 24)),
-  headerTitle: phone.os === "android" ? { fontSize: 20, ...mediumFont } : { fontSize: 17, fontWeight: "600" },
+  headerTitle:
+    phone.os === "android" ? { ...style(20, 26), ...mediumFont } : { ...style(17, 22), fontWeight: "600" },
   headline: bold(style(17, 22)),
   body: style(17, 22, 24),
   bodyBold: bold(style(17, 22, 24)),

@@ -128,7 +128,7 @@ async function readGraph({ page }: App) {
   await stepBack(page).tap();
   await expect.poll(() => textOf(page, "energy-trade")).toMatch(/Buy[1-9][\d.]*kWh/);
   await shown(page, "energy-series").locator("path[d^=M]").first().waitFor({ state: "attached" });
-  await page.getByRole("button", { name: "Back", exact: true }).first().tap();
+  await tap(page, "Back");
   await onTabs(page);
 }
 

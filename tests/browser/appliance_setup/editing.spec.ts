@@ -41,6 +41,13 @@ it("renames an appliance, moves it to another hub and deletes another", async ()
   expect(await app.sent(/transfer_device/)).toHaveLength(1);
   await expect.poll(() => button(app.page, /^Smart meter/).count()).toBe(0);
 
+  // An ENE-FARM is a group of appliances, which the cloud can't move.
+  await edit(app, /^ENE-FARM/);
+  await app.told("Utility room");
+  expect(await button(app.page, "Utility room").count()).toBe(0);
+  await app.press("Save");
+  await app.closed();
+
   await app.press("Exit editing");
   await app.operate("Big screen", "Mute", /tv-living-room\/tv$/);
 });

@@ -23,7 +23,7 @@ import { addCoffee, created, leave, openAutomations, startOnTab, TRIGGER_EDITOR,
 const TEST = "POST /1/rule_actions_test";
 
 async function begin(app: App, name: string, kind: RegExp) {
-  await press(app.page, "Edit");
+  await press(app.page, "Add");
   await field(app.page, "Name").fill(name);
   await press(app.page, "Add trigger", kind);
   await told(app.page, TRIGGER_EDITOR);

@@ -50,9 +50,9 @@ it("switches an automation off, re-orders the list and deletes one", async () =>
 it("asks before changes are given up, on the back key too", async () => {
   const app = await startOnTab();
   const { page } = app;
-  await press(page, "Edit");
+  await press(page, "Add");
   await leave(app, "New Automation", "Back");
-  await press(page, "Edit");
+  await press(page, "Add");
   await page.getByRole("textbox", { name: "Name" }).fill("Half done");
   await press(page, "Back");
   await answer(page, "Discard");

@@ -20,7 +20,7 @@ it.each(["android", "ios"] as const)(
     await setPhone(page, { position: PARK });
     await expect.poll(() => sent(panel, /location_exited$/)).toHaveLength(1);
 
-    await press(page, "Edit", "Add trigger", /^Location Eg/);
+    await press(page, "Add", "Add trigger", /^Location Eg/);
     await told(page, "300m");
     await press(page, "Zoom in", "Zoom in", "Zoom in");
     await told(page, "100m");

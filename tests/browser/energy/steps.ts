@@ -12,8 +12,7 @@ export const shown = (page: Page, testId: string) =>
 export const textOf = async (page: Page, testId: string) =>
   ((await shown(page, testId).textContent()) ?? "").replace(/\s/g, "");
 
-/** The header's button has the same label as the date stepper's. */
-export const stepBack = (page: Page) => shown(page, "energy-stepper").getByRole("button", { name: "Back" });
+export const stepBack = (page: Page) => button(page, "Previous");
 
 export async function openGraph(page: Page, hub = /^Utility room/): Promise<void> {
   await openTab(page, "Energy");

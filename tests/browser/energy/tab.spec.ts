@@ -49,8 +49,7 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
   };
   await restsAndResumes(
     () => button(page, /^Utility room/).click(),
-    // The date's stepper has a "Back", too; the header's comes first.
-    () => page.getByRole("button", { name: "Back", exact: true }).first().click(),
+    () => press(page, "Back"),
   );
   await restsAndResumes(
     () => setPhone(page, { appState: "background" }),

@@ -54,9 +54,9 @@ it("pages through the saved amounts, and asks for each month once", async () => 
   await told(page, "Activated 19 times");
   await expect.poll(() => button(page, "Next").isDisabled()).toBe(true);
 
-  await refused(app, third.request, () => press(page, "Back"));
+  await refused(app, third.request, () => press(page, "Previous"));
   await told(page, last.caption);
-  await refused(app, third.request, () => press(page, "Back"));
+  await refused(app, third.request, () => press(page, "Previous"));
   await told(page, third.caption);
   await press(page, "Reload");
   await told(page, "you have saved.");

@@ -8,6 +8,8 @@ import { type DayCharts, filterByCharge, negated, type Series } from "./series";
 export interface Area {
   kind: EnergyChartKey;
   path: string;
+  /** An area that lies over others lets them show through. */
+  isVeil?: boolean;
 }
 
 interface Plot {
@@ -70,7 +72,8 @@ export function summaryAreas({ home, batteryOrEVCD, solarOrFuelCell }: DayCharts
     ["Battery", filterByCharge(batteryOrEVCD)],
   ];
   const measured = used.filter(([, series]) => series.length > 0);
-  return [...stackedAreas(measured, plot), ...stackedAreas([["Solar", solarOrFuelCell]], plot)];
+  const generated = stackedAreas([["Solar", solarOrFuelCell]], plot);
+  return [...stackedAreas(measured, plot), ...generated.map((area) => ({ ...area, isVeil: true }))];
 }
 
 /** What flows into the home stands above the zero line, and what flows out hangs below it. */

@@ -70,7 +70,11 @@ export function AutomationEnergyJepxSemCell({ automation, onPress }: CellProps<A
         <Fact
           key={index}
           label={index === 0 ? i18n.t("Action") : ""}
-          value={nameOf(appliance.id) + i18n.t("JEPX_SEM_Comma") + jepxSemAdjustTypeName(adjustType)}
+          value={
+            nameOf(appliance.id) +
+            i18n.t(adjustType === "stop" ? "JEPX_SEM_Comma_turn off" : "JEPX_SEM_Comma") +
+            jepxSemAdjustTypeName(adjustType)
+          }
         />
       ))}
     </SummaryCell>

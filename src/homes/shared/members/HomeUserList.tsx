@@ -15,7 +15,7 @@ interface HomeUserListProps {
   home: Home;
   /** With this, members who don't share their location with the home are left out. */
   showOnlyHomeLocationUsers?: boolean;
-  /** The owner's row opens nothing. */
+  /** The owner's row opens nothing, and without this none does. */
   homeUserPressed?: (homeUser: HomeUser) => void;
 }
 
@@ -25,7 +25,7 @@ export function HomeUserList({ home, showOnlyHomeLocationUsers, homeUserPressed 
     ({ locationState }) => !showOnlyHomeLocationUsers || locationState !== "no_permission",
   );
   return members.map((member, index) => {
-    const isOwner = member.role === "owner";
+    const opens = homeUserPressed && member.role !== "owner";
     return (
       <Fragment key={member.id}>
         {index > 0 && <CellSeparatorWithBackground />}
@@ -34,8 +34,8 @@ export function HomeUserList({ home, showOnlyHomeLocationUsers, homeUserPressed 
           itemId={GAScreenItemID.HomeUser_Item_Cell}
           label={member.nickname}
           leftElement={<CellIcon name={IconName.Neutral} />}
-          onPress={() => !isOwner && homeUserPressed?.(member)}
-          rightElement={!(isOwner && homeUserPressed) && <ChevronIcon />}
+          onPress={() => opens && homeUserPressed(member)}
+          rightElement={opens && <ChevronIcon />}
         />
       </Fragment>
     );

@@ -1,9 +1,9 @@
 export const eliiyTexts = {
   "Charge：{{chargingStart}}-{{chargingEnd}} / Discharge：{{dischargingStart}}-{{dischargingEnd}}\nDepth-of-discharge：{{runawaySetting}}%":
-    "充電：{{chargingStart}}〜{{chargingEnd}} / 放電：{{dischargingStart}}〜{{dischargingEnd}}\n放電下限：{{runawaySetting}}%",
-  "Depth-of-discharge：{{runawaySetting}}%": "放電下限：{{runawaySetting}}%",
+    "充電：{{chargingStart}}〜{{chargingEnd}} / 放電：{{dischargingStart}}〜{{dischargingEnd}}\n放電深度：{{runawaySetting}}%",
+  "Depth-of-discharge：{{runawaySetting}}%": "放電深度：{{runawaySetting}}%",
   "Charge：{{chargingStart}}-{{chargingEnd}}\nDepth-of-discharge：{{runawaySetting}}% / Charge level：{{chargingLimitSetting}}%":
-    "充電：{{chargingStart}}〜{{chargingEnd}}\n放電下限：{{runawaySetting}}% / 充電レベル：{{chargingLimitSetting}}%",
+    "充電：{{chargingStart}}〜{{chargingEnd}}\n放電深度：{{runawaySetting}}% / 充電レベル：{{chargingLimitSetting}}%",
   "Unsaved Changes": "保存していない変更があります",
   "If you leave before saving, the changes you made will be lost.":
     "保存せずに移動すると、変更した内容は失われます。",
@@ -14,7 +14,7 @@ export const eliiyTexts = {
   "End of charging": "充電終了",
   "Start of discharge": "放電開始",
   "End of discharge": "放電終了",
-  "DEPTH-OF-DISCHARGE": "放電下限",
+  "DEPTH-OF-DISCHARGE": "放電深度",
   "CHARGE LEVEL": "充電レベル",
   "Charging and discharging times overlap.": "充電と放電の時間が重なっています。",
   "Operated from Tavelo Ovra E": "Tavelo Ovra Eから操作する",

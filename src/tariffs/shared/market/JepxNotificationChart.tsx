@@ -79,6 +79,7 @@ export function JepxNotificationChart(props: JepxNotificationChartProps) {
 }
 
 function Band({ plot, direction, threshold }: { plot: PricePlot; direction: Direction; threshold: number }) {
+  const isLight = useTheme().currentTheme === "light";
   const [left, right] = plot.xRange;
   const level = thresholdY(plot, threshold);
   const [top, bottom] = direction === "up" ? [plot.yRange[0], level] : [level, plot.yRange[1]];
@@ -86,7 +87,7 @@ function Band({ plot, direction, threshold }: { plot: PricePlot; direction: Dire
     <Rect
       fill={LOOKS[direction].band}
       height={bottom - top}
-      opacity={0.5}
+      opacity={isLight ? 0.5 : 0.2}
       width={right - left}
       x={left}
       y={top}

@@ -6,7 +6,7 @@ import type { JepxDay } from "@/model/energy";
 import { toSeconds } from "@/tariffs/shared/charts/japanClock";
 import { TimeMarker, useCurrentTime } from "@/tariffs/shared/charts/TimeMarker";
 import { Caption2Text } from "@/ui/text";
-import { CommonColors, useTheme } from "@/ui/theme";
+import { colorWithOpacity, CommonColors, useTheme } from "@/ui/theme";
 
 import { getFallbackJepx, hasPrices } from "./days";
 import { Periods, PriceCanvas, PriceLine, ThresholdLine } from "./PriceCanvas";
@@ -14,7 +14,10 @@ import { createLineChart, toPricePlot } from "./pricePlot";
 import { semFooter, semStatus, showsThreshold } from "./status";
 
 const PRICE = CommonColors.taveloBlue.taveloBlue300;
-const ACTIVE = CommonColors.taveloBlue.taveloBlue50;
+const ACTIVE = {
+  light: CommonColors.taveloBlue.taveloBlue50,
+  dark: colorWithOpacity(CommonColors.taveloBlue.taveloBlue50, 0.15),
+};
 const THRESHOLD = CommonColors.sand.sand300;
 
 interface JepxSemChartProps {
@@ -33,7 +36,7 @@ export function JepxSemChart({ width, area, jepx, showCurrentTime }: JepxSemChar
   const day = hasPrices(jepx) ? jepx : sample;
   const plot = toPricePlot(day, width);
   const hasThreshold = showsThreshold(semStatus(jepx));
-  // The periods are light in the dark theme too, where a white marker would vanish on them.
+  const active = ACTIVE[currentTheme];
   const isOnPeriod = day.peaks?.some(({ from, to }) => toSeconds(from) <= now && now <= toSeconds(to));
   const markerColor =
     currentTheme === "dark" && isOnPeriod
@@ -46,10 +49,10 @@ export function JepxSemChart({ width, area, jepx, showCurrentTime }: JepxSemChar
         legend={[
           hasThreshold && { label: i18n.t("Threshold"), color: THRESHOLD, isLine: true },
           { label: i18n.t("Elec. price"), color: PRICE, isLine: true },
-          day.peaks != null && { label: i18n.t("Active"), color: ACTIVE },
+          day.peaks != null && { label: i18n.t("Active"), color: active },
         ]}
         plot={plot}
-        shading={<Periods color={ACTIVE} periods={day.peaks ?? []} plot={plot} />}
+        shading={<Periods color={active} periods={day.peaks ?? []} plot={plot} />}
       >
         {showCurrentTime && (
           <TimeMarker color={markerColor} currentTime={now} xScale={plot.xScale} yRange={plot.yRange} />

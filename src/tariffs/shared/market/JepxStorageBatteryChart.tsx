@@ -11,8 +11,12 @@ import { createLineChart, createLineChartsByRanges, toPricePlot } from "./priceP
 
 const { green, orange, taveloBlue } = CommonColors;
 const PRICE = taveloBlue.taveloBlue200;
-const CHARGE = colorWithOpacity(green.green50, 0.6);
-const DISCHARGE = colorWithOpacity(orange.orange50, 0.6);
+
+/** Periods are filled so lightly that the line and the grid stay readable on them. */
+const PERIODS = {
+  light: { charge: colorWithOpacity(green.green50, 0.6), discharge: colorWithOpacity(orange.orange50, 0.6) },
+  dark: { charge: colorWithOpacity(green.green300, 0.2), discharge: colorWithOpacity(orange.orange300, 0.2) },
+};
 
 interface JepxStorageBatteryChartProps {
   /** This is the width of the card around the chart. */
@@ -27,7 +31,8 @@ export function JepxStorageBatteryChart({
   jepxBattery,
   showCurrentTime,
 }: JepxStorageBatteryChartProps) {
-  const { highEmphasis } = useTheme().themeColors.elements.primary;
+  const { currentTheme, themeColors } = useTheme();
+  const { charge, discharge } = PERIODS[currentTheme];
   const [sample] = useState(getFallbackJepxBattery);
   const now = useCurrentTime(showCurrentTime);
   const day = hasPrices(jepxBattery) ? jepxBattery : sample;
@@ -39,19 +44,24 @@ export function JepxStorageBatteryChart({
       isSample={day === sample}
       legend={[
         { label: i18n.t("Elec. price"), color: PRICE, isLine: true },
-        chargings.length > 0 && { label: i18n.t("Charge"), color: CHARGE },
-        dischargings.length > 0 && { label: i18n.t("Discharge"), color: DISCHARGE },
+        chargings.length > 0 && { label: i18n.t("Charge"), color: charge },
+        dischargings.length > 0 && { label: i18n.t("Discharge"), color: discharge },
       ]}
       plot={plot}
       shading={
         <>
-          <Periods color={CHARGE} periods={chargings} plot={plot} />
-          <Periods color={DISCHARGE} periods={dischargings} plot={plot} />
+          <Periods color={charge} periods={chargings} plot={plot} />
+          <Periods color={discharge} periods={dischargings} plot={plot} />
         </>
       }
     >
       {showCurrentTime && (
-        <TimeMarker color={highEmphasis} currentTime={now} xScale={plot.xScale} yRange={plot.yRange} />
+        <TimeMarker
+          color={themeColors.elements.primary.highEmphasis}
+          currentTime={now}
+          xScale={plot.xScale}
+          yRange={plot.yRange}
+        />
       )}
       <PriceLine color={PRICE} path={createLineChart(plot)} />
       <PriceLine color={green.green300} path={createLineChartsByRanges(plot, chargings).join("")} />

@@ -8,6 +8,7 @@ import { Caption1Text } from "@/ui/text";
 import { colors, useTheme } from "@/ui/theme";
 
 import { cardStyles } from "../cardStyles";
+import { nameLines } from "./nameLines";
 
 export interface GridItemProps {
   width: number;
@@ -17,7 +18,21 @@ export interface GridItemProps {
   onLongPress?: () => void;
 }
 
-export function GridCard({ width, height, children, ...touch }: GridItemProps & { children: ReactNode }) {
+interface ContentProps {
+  name: string;
+  /** The name leaves room for a dot in the corner. */
+  besideDot?: boolean;
+  children?: ReactNode;
+}
+
+export function GridCard({
+  width,
+  height,
+  name,
+  besideDot,
+  children,
+  ...touch
+}: GridItemProps & ContentProps) {
   const { themeColors } = useTheme();
   return (
     <Touchable
@@ -25,27 +40,28 @@ export function GridCard({ width, height, children, ...touch }: GridItemProps & 
       style={[cardStyles(themeColors).itemBackground, { width, height }]}
       underlayColor={themeColors.surface.card.pressed}
     >
-      <TileContent width={width}>{children}</TileContent>
+      <TileContent besideDot={besideDot} name={name} width={width}>
+        {children}
+      </TileContent>
     </Touchable>
   );
 }
 
 const NARROW_TILE = 100;
+const MARGIN = 16;
 
 /** On the narrowest phones the content moves closer to the edges, or ordinary words would be cut. */
-export const TileContent = ({ width, children }: { width: number; children: ReactNode }) =>
-  width < NARROW_TILE ? <View style={styles.widened}>{children}</View> : children;
-
-interface NameProps {
-  children: string;
-  /** The text leaves room for a dot in the corner. */
-  besideDot?: boolean;
-}
-
-export function TileName({ children, besideDot }: NameProps) {
+export function TileContent({ width, name, besideDot, children }: ContentProps & { width: number }) {
+  const widening = width < NARROW_TILE ? 5 : 0;
+  const { text, fontSize } = nameLines(name, width - 2 * (MARGIN - widening), besideDot);
   return (
-    <View style={[styles.name, besideDot && styles.nameBesideDot]}>
-      <Caption1Text numberOfLines={2}>{children}</Caption1Text>
+    <View style={{ flex: 1, marginHorizontal: -widening }}>
+      <View style={styles.name}>
+        <Caption1Text aria-label={name} numberOfLines={2} style={{ fontSize }}>
+          {text}
+        </Caption1Text>
+      </View>
+      {children}
     </View>
   );
 }
@@ -70,9 +86,7 @@ export const TileState = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  widened: { flex: 1, marginHorizontal: -5 },
-  name: { position: "absolute", top: 16, left: 16, right: 16, bottom: 40, overflow: "hidden" },
-  nameBesideDot: { right: 28 },
+  name: { position: "absolute", top: 16, left: MARGIN, right: MARGIN, bottom: 40, overflow: "hidden" },
   dot: { position: "absolute", top: 16, right: 16, width: 8, height: 8, borderRadius: 4 },
   icon: { position: "absolute", bottom: 16, left: 16 },
   state: { position: "absolute", bottom: 16, right: 16, flexDirection: "row", alignItems: "center" },

@@ -9,7 +9,7 @@ import { SceneStatus } from "@/store/rootState";
 import { Icon, IconName } from "@/ui/icons";
 import { useTheme } from "@/ui/theme";
 
-import { GridCard, type GridItemProps, TileName } from "./GridCard";
+import { GridCard, type GridItemProps } from "./GridCard";
 
 interface SceneProps extends GridItemProps {
   scene: Pick<SceneCore, "id" | "name">;
@@ -18,8 +18,7 @@ interface SceneProps extends GridItemProps {
 export function GridItemScene({ scene, ...card }: SceneProps) {
   const { sand } = useTheme().themeColors.elements;
   return (
-    <GridCard {...card}>
-      <TileName>{scene.name}</TileName>
+    <GridCard {...card} name={scene.name}>
       <View style={[styles.circle, { backgroundColor: sand.highEmphasis }]}>
         <SceneIcon sceneId={scene.id} />
       </View>

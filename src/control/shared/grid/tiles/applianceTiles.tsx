@@ -16,15 +16,7 @@ import { CommonColors, useTaveloGreen, useTheme } from "@/ui/theme";
 
 import { cardStyles } from "../cardStyles";
 import { airConTileState } from "./airConTileState";
-import {
-  GridCard,
-  type GridItemProps,
-  PowerIndicator,
-  TileContent,
-  TileIcon,
-  TileName,
-  TileState,
-} from "./GridCard";
+import { GridCard, type GridItemProps, PowerIndicator, TileContent, TileIcon, TileState } from "./GridCard";
 
 interface TileProps<Appliance> extends GridItemProps {
   appliance: Appliance;
@@ -37,8 +29,7 @@ const MarketMark = () => <Icon color={useTaveloGreen()} name={IconName.TaveloGre
 export function GridItemAirCon({ appliance, ...card }: TileProps<ApplianceAirCon>) {
   const state = airConTileState(appliance);
   return (
-    <GridCard {...card}>
-      <TileName besideDot>{appliance.nickname}</TileName>
+    <GridCard {...card} besideDot name={appliance.nickname}>
       <TileIcon image={appliance.image} />
       <PowerIndicator isOn={appliance.isOn()} />
       <TileState>
@@ -51,23 +42,20 @@ export function GridItemAirCon({ appliance, ...card }: TileProps<ApplianceAirCon
 }
 
 export const GridItemLight = ({ appliance, ...card }: TileProps<ApplianceLight>) => (
-  <GridCard {...card}>
-    <TileName besideDot={appliance.powerIndicatorSupport}>{appliance.nickname}</TileName>
+  <GridCard {...card} besideDot={appliance.powerIndicatorSupport} name={appliance.nickname}>
     <TileIcon image={appliance.image} />
     {appliance.powerIndicatorSupport && <PowerIndicator isOn={appliance.light.state?.power === "on"} />}
   </GridCard>
 );
 
 export const GridItemAppliance = ({ appliance, ...card }: TileProps<ApplianceBase | ApplianceGroupBase>) => (
-  <GridCard {...card}>
-    <TileName>{appliance.nickname}</TileName>
+  <GridCard {...card} name={appliance.nickname}>
     <TileIcon image={appliance.image} />
   </GridCard>
 );
 
 export const GridItemBatteryAppliance = ({ appliance, ...card }: TileProps<ApplianceStorageBattery>) => (
-  <GridCard {...card}>
-    <TileName>{appliance.nickname}</TileName>
+  <GridCard {...card} name={appliance.nickname}>
     <TileIcon image={appliance.image} />
     <TileState>{Boolean(appliance.battery_smart_eco_mode?.active_label) && <EcoLeaf />}</TileState>
   </GridCard>
@@ -77,8 +65,7 @@ export const GridItemInstantaneousWaterHeater = ({
   appliance,
   ...card
 }: TileProps<ApplianceInstantaneousWaterHeater>) => (
-  <GridCard {...card}>
-    <TileName besideDot>{appliance.nickname}</TileName>
+  <GridCard {...card} besideDot name={appliance.nickname}>
     <TileIcon image={appliance.image} />
     <InstantaneousWaterHeaterSignal
       state={appliance.echonetlite.state ?? {}}
@@ -100,8 +87,7 @@ export function GridItemNonOperativeAppliance({
       <View style={{ width, height }}>
         {/* The background is a layer behind the content, which would otherwise stand lower by the border's width. */}
         <View style={[cardStyles(themeColors).itemBackgroundNonOperative, StyleSheet.absoluteFill]} />
-        <TileContent width={width}>
-          <TileName>{appliance.nickname}</TileName>
+        <TileContent name={appliance.nickname} width={width}>
           <TileIcon image={appliance.image} />
         </TileContent>
       </View>
