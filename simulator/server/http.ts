@@ -57,7 +57,8 @@ const isLocalOrigin = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1|\
 /** Any website can give its own name this machine's address, so only an address or "localhost" counts as ours. */
 function isOwnHost(host: string): boolean {
   const name = host.replace(/:\d+$/, "").replace(/^\[(.*)\]$/, "$1");
-  return name === "localhost" || isIP(name) !== 0;
+  // A browser doesn't tell which website leads to 0.0.0.0, which is this machine, too.
+  return name === "localhost" || (isIP(name) !== 0 && name !== "0.0.0.0");
 }
 
 /** Tells whether a page of somebody else has sent the request, which would obey it as it obeys the panel. */

@@ -210,6 +210,7 @@ describe("the panel", () => {
     ["another website's hidden frame", { origin: "null" }, false],
     ["another website's link", { "sec-fetch-site": "cross-site" }, false],
     ["another website under this address", { host: "example.com:4600" }, false],
+    ["another website's link to any address", { host: "0.0.0.0:4600" }, false],
     ["another website in the same network", { host: "192.168.1.5", origin: "http://192.168.1.6" }, false],
   ])("answers %s: %j %s", async (_, headers, isAnswered) => {
     const status = (path: string, more?: object) =>

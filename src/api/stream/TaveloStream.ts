@@ -15,7 +15,7 @@ export enum StreamConnectionState {
 
 const PONG = '{"type":"pong"}';
 
-/** The cloud pings about twice a minute. When no ping comes for this long, the connection has died unnoticed. */
+/** The cloud pings about twice a minute. When nothing comes for this long, the connection has died unnoticed. */
 const LONGEST_SILENCE = 180_000;
 
 /**
@@ -93,12 +93,10 @@ export class TaveloStream {
   }
 
   private onMessage(text: string): void {
+    if (this.sock) this.watchForSilence();
     const event = this.read(text);
     if (!event) return;
-    if (event.type === "ping" && this.sock) {
-      this.watchForSilence();
-      this.sock.send(PONG);
-    }
+    if (event.type === "ping") this.sock?.send(PONG);
     try {
       this.messageHandler(event);
     } catch (error) {

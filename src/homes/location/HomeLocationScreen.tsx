@@ -56,7 +56,7 @@ export function HomeLocationScreen({ params, navigation }: ScreenProps<"HomeLoca
   useHeader({
     right: isOwner ? <SaveButton disabled={!isValidLocation(edited)} onPress={() => void save()} /> : null,
   });
-  useLeaveQuestion(isOwner && !isSameCircle(edited, home.location));
+  useLeaveQuestion(isOwner && isValidLocation(edited) && !isSameCircle(edited, home.location));
 
   const canClear = isOwner && home.location !== undefined && !hideClearLocation;
   return (

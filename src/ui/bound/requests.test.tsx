@@ -136,6 +136,26 @@ describe("a load", () => {
     expect([load.mock.calls.length, showAPIAlert.mock.calls.length]).toEqual([3, 1]);
   });
 
+  it("shares its alert with the loads that fail beside it, whatever their codes, and with no later one", async () => {
+    vi.useFakeTimers();
+    const load = vi.fn<() => Promise<void>>();
+    for (const code of [91, 27, 27, 27])
+      load.mockRejectedValueOnce(new Error(`Network Error\ncode: ${code}`));
+    const { now } = await mount(() => useLoad(load));
+    const alertsAfterReload = async () => {
+      await act(() => now().reload());
+      return showAPIAlert.mock.calls.length;
+    };
+    const beside = await alertsAfterReload();
+    showAPIAlert.mock.lastCall?.[1].onOKButtonPress();
+    const afterOK = await alertsAfterReload();
+    // Nothing tells that another alert has taken this one's place.
+    vi.advanceTimersByTime(15_000);
+    const muchLater = await alertsAfterReload();
+    vi.useRealTimers();
+    expect([beside, afterOK, muchLater]).toEqual([1, 2, 3]);
+  });
+
   it("fails like any other when it throws at once", async () => {
     const { now } = await mount(() => useLoad(throws));
     expect(now().hasFailed).toBe(true);

@@ -4,9 +4,9 @@ import { linger } from "../support/clock";
 import { refuseNext, stored } from "../support/cloud";
 import { openHome } from "../support/flows";
 import { startApp } from "../support/journey";
-import { asked, setPhone } from "../support/phone";
+import { asked, comeBack, recorded, setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { alerted, answer, button, choose, press, sent, standsOn, told } from "../support/steps";
+import { alerted, answer, button, choose, leaveBy, press, sent, standsOn, told } from "../support/steps";
 import { loseAnswer } from "../support/traffic";
 
 let app: App;
@@ -47,10 +47,17 @@ it("creates a home, renames it and deletes it", async () => {
 
 it("sets a home's location on the map, joins it and clears it", async () => {
   const { page, panel } = app;
-  await setPhone(page, { position: { latitude: 36.34, longitude: 138.63 } });
+  await setPhone(page, { refusals: ["position"], position: { latitude: 36.34, longitude: 138.63 } });
   await openHome(page, "Cabin");
   const join = page.getByRole("switch", { name: "Join home location" });
   await expect.poll(() => join.isDisabled()).toBe(true);
+  await press(page, "Set up home location");
+  await told(page, "Location is not available");
+  // The phone's own question about its location sends the application to the background, too.
+  await comeBack(page);
+  expect(await recorded(page, "position")).toHaveLength(1);
+  await setPhone(page, { refusals: [] });
+  await leaveBy(page, "Back");
   await press(page, "Set up home location", "Zoom out");
   await told(page, "300m");
   await refuseNext(panel, "GET /1/homes/home-tokyo/energy");
