@@ -24,7 +24,7 @@ dark?.addEventListener("change", showStyle);
 onSet("colorScheme", showStyle);
 
 export const colorScheme: ColorScheme = {
-  asked: toName(asked),
+  asked: asked === "device_settings" ? asked : toName(asked),
   current: read,
   subscribe(listener) {
     const report = () => listener(read());

@@ -6,11 +6,8 @@ import { typeScale } from "@/ui/text/typeScale";
 
 import { fittingFontSize } from "./fittingFontSize";
 
-/** The navigator keeps this much of the window free for the buttons, whatever the placement. */
-const NAVIGATOR_MARGINS = 96;
-
-/** A title leaves this much of its room free, or it would touch a text button beside it. */
-const GAP = 28;
+/** A title leaves this much of the window free, or it would touch a text button beside it. */
+const MARGINS = 124;
 
 /** A header's buttons take this much of the largest content width. */
 const BUTTONS_WIDTH = {
@@ -40,7 +37,7 @@ export function HeaderTitle({
   style,
 }: HeaderTitleProps) {
   const { maxWidth, window } = useSizeClasses();
-  const room = Math.min(titleMaxWidth(maxWidth, buttonPlacement), window.width - NAVIGATOR_MARGINS) - GAP;
+  const room = Math.min(titleMaxWidth(maxWidth, buttonPlacement), window.width - MARGINS);
   const fontSize = fittingFontSize(title ?? "", room, typeScale.headerTitle.fontSize);
   return (
     <HeaderTitleText

@@ -116,7 +116,9 @@ export async function start(options: Options = {}) {
   /** Opens a path of the application with this test's language, theme and system. */
   const open = (path = "/") => {
     const address = new URL(path, simulator.url);
-    const { os, theme, lang = process.env.SHOTS_LANGUAGE } = options;
+    const { SHOTS, SHOTS_LANGUAGE } = process.env;
+    // Pictures are taken in both themes, so the application follows the phone.
+    const { os, theme = SHOTS && "device_settings", lang = SHOTS_LANGUAGE } = options;
     for (const [key, value] of Object.entries({ os, theme, lang }))
       if (value) address.searchParams.set(key, value);
     return page.goto(address.href);

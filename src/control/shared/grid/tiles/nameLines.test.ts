@@ -13,6 +13,9 @@ it.each([
   ["ガレージの蓄電池", 82, false, 12, "ガレージの\n蓄電池"],
   ["シーリングライト", 82, true, 12, "シーリング\nライト"],
   ["おばあちゃんの部屋", 82, true, 10, "おばあちゃんの\n部屋"],
+  ["コーヒーメーカー", 82, true, 12, "コーヒー\nメーカー"],
+  ["Schlafzimmerdeckenlampe", 82, true, 12, "Schlafzimm\nerdeckenlampe"],
+  ["👨‍👩‍👧👨‍👩‍👧👨‍👩‍👧", 100, false, 12, "👨‍👩‍👧\n👨‍👩‍👧👨‍👩‍👧"],
   ["", 82, true, 12, ""],
 ])("writes %j in %i points (beside a dot: %s) at size %i", (name, width, besideDot, fontSize, text) => {
   expect(nameLines(name, width, besideDot)).toEqual({ fontSize, text });
