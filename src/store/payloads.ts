@@ -25,6 +25,8 @@ import type {
   ShownTheme,
   Status,
 } from "./rootState";
+import type { AdvertisingParsedData } from "./slices/blufi";
+import type { WifiNetwork } from "./slices/setup";
 
 export type Profile = Partial<Pick<User, "nickname" | "temp_unit" | "distance_unit" | "country">>;
 
@@ -106,6 +108,12 @@ declare module "./action" {
     ActivityLogTryToDisplayReview: Nothing;
     ActivityLogSelectedThemeChanged: { selectedThemeChanged: boolean };
 
+    // The set-up of a hub
+    ScanNetworks: { networks: WifiNetwork[] };
+    /** Selecting a network drops the password that was typed for the previous one. */
+    SelectNetwork: { ssid: string };
+    SetupAdvertisingParsedData: { advertisingParsedData: AdvertisingParsedData };
+
     // Links
     AppLinkingCodeAndState: { code: string; state: string };
     ZeelLinkingSetToken: { token: string };
@@ -116,6 +124,8 @@ declare module "./action" {
     StreamSensor: { sensor: { device: { id: string }; metric: string; val: number; createdAt: Date } };
     StreamIrSignal: { signal: StreamEventIr };
     StreamNewDevice: { device: Device; timelineId: number };
+    /** From now on the firmware events of this hub are kept, and those of the one before are forgotten. */
+    StreamFotaInitialize: { device: Device };
     StreamFotaProgress: { fotaProgress: StreamEventSystemFotaProgress };
     StreamFirmwareUpdated: { firmwareUpdated: StreamEventSystemFirmwareUpdated };
     StreamMatterCommissioneeFabricUpdated: { device: JsonObject & { id: string } };

@@ -1,6 +1,5 @@
 import { client } from "@/api/client";
 import { isUnauthorizedError } from "@/api/errors";
-import { informWatch } from "@/homes/shared/homeSwitcher/informWatch";
 import { GlobalNav } from "@/navigation/globalNav";
 import { colorScheme } from "@/platform/colorScheme";
 import { statusBar } from "@/platform/statusBar";
@@ -17,6 +16,7 @@ import {
 } from "@/store/actions/fetching";
 import { logout, stateExistsUser } from "@/store/actions/sign_in/session";
 import type { AppThunk, RootState } from "@/store/hooks";
+import { informWatch } from "@/store/informWatch";
 import { services } from "@/store/services";
 
 /** Fetches what belongs to the current home and is not in the dashboard. */

@@ -2,7 +2,6 @@ import { useEffect } from "react";
 
 import { client } from "@/api/client";
 import { logFailure } from "@/api/errors";
-import { informWatch, toWatchAppInfo } from "@/homes/shared/homeSwitcher/informWatch";
 import { analytics } from "@/platform/analytics";
 import { colorScheme } from "@/platform/colorScheme";
 import { crashReporter } from "@/platform/crashReporter";
@@ -11,6 +10,7 @@ import { push } from "@/platform/push";
 import { watch } from "@/platform/watch";
 import { updateCurrentTheme } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { informWatch, toWatchAppInfo } from "@/store/informWatch";
 import { store } from "@/store/store";
 import { useOnChange } from "@/ui/hooks/useOnChange";
 

@@ -16,7 +16,7 @@ import { useHeader } from "@/ui/stack";
 
 import { DownButton } from "../parts/DownButton";
 import { useScreenAlerts } from "../parts/useScreenAlerts";
-import { DraggableGridLayout } from "../shared/buttonGrid/DraggableGridLayout";
+import { DraggableGridLayout } from "../shared/DraggableGridLayout";
 import { execBleMacroPrivateMacrosExec } from "../state/bleMacroCommands";
 import { shownButtons, withOrder } from "./layout";
 import { ADD_HINT, NoButtons } from "./NoButtons";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
 import type { ControlProps } from "@/control/shared/controlStack";
-import { cardStyles } from "@/control/shared/grid/cardStyles";
 import { i18n } from "@/i18n";
+import { cardStyles } from "@/ui/cards/cardStyles";
 import { copyText } from "@/ui/dialogs";
 import { HeaderIconButton } from "@/ui/header";
 import { IconName } from "@/ui/icons";

@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { SwitchCircleButton } from "@/control/shared/aircon/buttons/SwitchCircleButton";
 import { i18n } from "@/i18n";
 import type { ApplianceModel } from "@/model/appliance";
 import type { Device } from "@/model/device";
@@ -19,6 +18,7 @@ import { useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
 
 import { selectAppliance } from "../state/actions";
+import { SwitchCircleButton } from "./SwitchCircleButton";
 
 interface CheckApplianceProps {
   model: ApplianceModel;

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { cardStyles } from "@/control/shared/grid/cardStyles";
 import type { ApplianceBase } from "@/model/appliance";
+import { cardStyles } from "@/ui/cards/cardStyles";
 import { CheckedImage, UncheckedImage } from "@/ui/cells";
 import { ApplianceIconView } from "@/ui/icons";
 import { useApplianceGrid } from "@/ui/layout";

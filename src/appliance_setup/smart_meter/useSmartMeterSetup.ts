@@ -1,14 +1,12 @@
 import { useRef, useState } from "react";
 
 import { logEvent } from "@/api/analytics";
-import { mayUseBluetooth } from "@/automation/state/permissions";
 import {
   blufiBluetoothScan,
   blufiBluetoothStopScan2,
   blufiBluetoothWillConnect2,
   blufiBluetoothWillDisconnect2,
   blufiPostScanSmartmeter2,
-  currentBlufiSession,
 } from "@/blufi/shared";
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
@@ -17,6 +15,7 @@ import { random } from "@/platform/random";
 import { Actions } from "@/store/action";
 import { useFlow } from "@/store/flow";
 import { useAppDispatch } from "@/store/hooks";
+import { mayUseBluetooth } from "@/store/permissions";
 import { useCountry } from "@/store/selectors";
 import { tell } from "@/ui/dialogs";
 
@@ -63,7 +62,7 @@ export function useSmartMeterSetup(device: Device) {
         const { id, password } = clean(entry);
         forgetScanError();
         send({ type: "sent", trackingId });
-        return dispatch(blufiPostScanSmartmeter2(currentBlufiSession(), id, password, trackingId));
+        return dispatch(blufiPostScanSmartmeter2(id, password, trackingId));
       }
       case "identify":
         return dispatch(detectEchonetLiteAppliance(effect.scanResponse, device)).then(

@@ -1,5 +1,5 @@
 import { GAScreenItemID } from "@/api/analytics";
-import { IntervalLevelListView } from "@/automation/shared/interval/intervalViews";
+import { IntervalLevelListView } from "@/automation/shared/intervalViews";
 import { updateAutomationIntervalLevel } from "@/automation/state";
 import { AutomationFilterTypeValues, getAutomationFilterTypeName } from "@/model/automation";
 import { leaveOnce } from "@/navigation/go";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 
-import { AutomationIconView } from "@/automation/shared/icons/automationIcons";
+import { AutomationIconView } from "@/automation/shared/automationIcons";
 import type { Automation } from "@/model/automation";
 import { phone } from "@/platform/phone";
 import { updateAutomationOrder } from "@/store/actions/automations";

@@ -1,12 +1,14 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
 import { APIClientUnknownError, APIClientUnsuccessfulResponseError } from "@/api/errors";
 import { Automation } from "@/model/automation";
+import { permissions } from "@/platform/permissions";
+import { set } from "@/platform/recorder.web";
 import { emptyRules } from "@/store/rootState";
-import { createTestStore, deviceJson, loginDone } from "@/store/testing";
+import { createTestStore, deviceJson, locationAutomationJson, loginDone } from "@/store/testing";
 
-import { createAutomationOnce } from "./saving";
+import { createAutomationOnce, maySave } from "./saving";
 
 const lost = new APIClientUnknownError(0, 4, true, true);
 const refused = new APIClientUnsuccessfulResponseError("", "Too many automations", 1, 400, "", "");
@@ -32,6 +34,7 @@ beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockResolvedValue([]);
 });
+afterEach(() => set("permissions", undefined));
 
 it.each([
   ["the first try was lost", lost, [], "second"],
@@ -53,4 +56,17 @@ it.each([
   expect(store.getState().account.rules.home_appliances).toContainEqual(
     expect.objectContaining({ id, triggers: damp("", 55).triggers }),
   );
+});
+
+it.each([
+  ["other", true, 0],
+  ["user", false, 1],
+])("asks for the location only for the user's own automation: %s", async (member, may, times) => {
+  set("permissions", { ACCESS_FINE_LOCATION: "denied" });
+  const request = vi.spyOn(permissions, "requestMultiple");
+  const { store } = createTestStore({});
+  store.dispatch(loginDone("token", { user: { id: "user" } }));
+  const automation = new Automation(locationAutomationJson("a", [member]));
+  expect(await store.dispatch(maySave(automation))).toBe(may);
+  expect(request).toHaveBeenCalledTimes(times);
 });

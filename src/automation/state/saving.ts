@@ -1,6 +1,5 @@
 import { createAutomationEvent, logEvent } from "@/api/analytics";
 import { logFailure } from "@/api/errors";
-import { askForLocationAlways } from "@/automation/state/permissions/askForLocation";
 import { type Automation, concernsUser } from "@/model/automation";
 import { isGeofenceTrigger } from "@/model/automationTrigger";
 import { Actions } from "@/store/action";
@@ -8,6 +7,7 @@ import { createAutomation, deleteAutomation, updateAutomation } from "@/store/ac
 import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
 import { toContent, trackTries } from "@/store/actions/trackTries";
+import { askForLocationAlways } from "@/store/permissions/askForLocation";
 import type { AppThunk, RootState } from "@/store/rootState";
 
 function replaced(list: Automation[], id: string | undefined, saved: Automation[]): Automation[] {

@@ -1,7 +1,6 @@
 import { GAScreenItemID } from "@/api/analytics";
-import { AutomationIconView } from "@/automation/shared/icons/automationIcons";
+import { AutomationIconView } from "@/automation/shared/automationIcons";
 import { updateNextAutomationTriggerType } from "@/automation/state";
-import { askForLocationAlways } from "@/automation/state/permissions";
 import {
   type AutomationTriggerType,
   automationTriggerTypeExample,
@@ -10,6 +9,7 @@ import {
 } from "@/model/automationTrigger";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { askForLocationAlways } from "@/store/permissions";
 import { getAccountDashboard } from "@/store/selectors";
 import { CellGroup, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";

@@ -108,9 +108,17 @@ it.each<[keyof typeof Reason, { before?: () => unknown; after?: () => unknown }]
   ["SessionDecodeResultIsNotExist", { after: () => says("hub", "4904000101") }],
   ["SessionCheckAckResultIsUndefined", { after: () => says("hub", "0004000109") }],
   ["BluetoothTurnOff", { after: () => emit({ type: "state", state: "off" }) }],
-  ["SessionNotExist", { after: () => dispatch(blufiPostStatus(undefined)) }],
-  ["SetupWifiSsidIsNotSet", { after: () => dispatch(blufiSetupWifi2(currentBlufiSession(), "", "secret")) }],
-  ["SetupWifiFail", { after: () => dispatch(blufiSetupWifi2(currentBlufiSession(), "before the key", "")) }],
+  [
+    "SessionNotExist",
+    {
+      after: () => {
+        emit({ type: "disconnected", id: "hub" });
+        return dispatch(blufiPostStatus());
+      },
+    },
+  ],
+  ["SetupWifiSsidIsNotSet", { after: () => dispatch(blufiSetupWifi2("", "secret")) }],
+  ["SetupWifiFail", { after: () => dispatch(blufiSetupWifi2("before the key", "")) }],
 ])("reports %s, and no second failure after it", async (reason, { before, after }) => {
   before?.();
   await connect();

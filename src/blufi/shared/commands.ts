@@ -16,13 +16,12 @@ import type { BlufiSession, FirmwareSource } from "./session/BlufiSession";
 import { withSleep } from "./session/withSleep";
 
 type Command = AppThunk<Promise<void>>;
-type Session = BlufiSession | undefined;
 
 /** The first scan creates the channel, so that a launch without a set-up loads no Bluetooth and no cipher. */
 let channel: ReturnType<typeof createChannel> | undefined;
 
 /** Every connection has a session of its own, and there is none while no hub is connected. */
-export const currentBlufiSession = (): Session => channel?.session();
+export const currentBlufiSession = (): BlufiSession | undefined => channel?.session();
 
 const succeeds = (operation: Promise<void>) =>
   operation.then(
@@ -65,12 +64,9 @@ export const blufiBluetoothWillDisconnect2 =
 
 /** A command never rejects, and the hub's answer arrives as a change of the slice. */
 const command =
-  (
-    session: Session,
-    failure: Reason,
-    send: (session: BlufiSession, dispatch: AppDispatch) => void,
-  ): Command =>
+  (failure: Reason, send: (session: BlufiSession, dispatch: AppDispatch) => void): Command =>
   async (dispatch) => {
+    const session = currentBlufiSession();
     if (!session) return void dispatch(blufiBluetoothOnError(Reason.SessionNotExist));
     try {
       send(session, dispatch);
@@ -81,39 +77,31 @@ const command =
     }
   };
 
-export const blufiGetWifiList2 = (session: Session) =>
-  command(session, Reason.GetWifiListFail, (open, dispatch) => {
+export const blufiGetWifiList2 = () =>
+  command(Reason.GetWifiListFail, (open, dispatch) => {
     dispatch(blufiBluetoothWiFiScanning(true));
     open.postGetTheWiFiList();
   });
 
-export const blufiSetupWifi2 = (session: Session, ssid: string | undefined, password: string | undefined) =>
-  command(session, Reason.SetupWifiFail, (open, dispatch) => {
+export const blufiSetupWifi2 = (ssid: string | undefined, password: string | undefined) =>
+  command(Reason.SetupWifiFail, (open, dispatch) => {
     if (!ssid) return void dispatch(blufiBluetoothOnError(Reason.SetupWifiSsidIsNotSet));
     open.postSendTheSSIDForSTAmode(ssid);
     open.postSendThePasswordForSTAMode(password);
     open.postConnectESP32ToTheAP();
   });
 
-export const blufiPostDeviceCode2 = (session: Session, deviceCode: string | undefined) =>
-  command(session, Reason.PostDeviceCodeFail, (open, dispatch) => {
+export const blufiPostDeviceCode2 = (deviceCode: string | undefined) =>
+  command(Reason.PostDeviceCodeFail, (open, dispatch) => {
     if (!deviceCode) return void dispatch(blufiBluetoothOnError(Reason.PostDeviceCodeDeviceCodeIsNotSet));
     dispatch(blufiReceiveDeviceCodeResponse(undefined));
     open.postDeviceCode(deviceCode);
   });
 
-export const blufiPostScanSmartmeter2 = (
-  session: Session,
-  username: string,
-  password: string,
-  trackingId: string,
-) =>
-  command(session, Reason.PostScanSmartmeterFail, (open) =>
-    open.postScanSmartmeter(username, password, trackingId),
-  );
+export const blufiPostScanSmartmeter2 = (username: string, password: string, trackingId: string) =>
+  command(Reason.PostScanSmartmeterFail, (open) => open.postScanSmartmeter(username, password, trackingId));
 
-export const blufiPostStatus = (session: Session) =>
-  command(session, Reason.PostStatusFail, (open) => open.postStatus());
+export const blufiPostStatus = () => command(Reason.PostStatusFail, (open) => open.postStatus());
 
-export const blufiPostFota = (session: Session, source: FirmwareSource) =>
-  command(session, Reason.PostFotaFail, (open) => open.postFota(source));
+export const blufiPostFota = (source: FirmwareSource) =>
+  command(Reason.PostFotaFail, (open) => open.postFota(source));

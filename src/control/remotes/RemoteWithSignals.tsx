@@ -1,9 +1,6 @@
 import { type ReactNode, useRef } from "react";
 
-import {
-  HorizontalScrollView,
-  type HorizontalScrollViewHandle,
-} from "@/control/shared/paged/HorizontalScrollView";
+import { HorizontalScrollView, type HorizontalScrollViewHandle } from "@/control/shared/HorizontalScrollView";
 import { RemotePage, SignalEmptyView } from "@/control/shared/remotes";
 import type { ApplianceLight, ApplianceTV } from "@/model/appliance";
 import { useOnChange } from "@/ui/hooks/useOnChange";

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { IntervalLevelCell } from "@/automation/shared/interval/intervalViews";
+import { IntervalLevelCell } from "@/automation/shared/intervalViews";
 import { i18n } from "@/i18n";
 import type { SceneAction } from "@/model/scene";
 import { useField } from "@/store/form";

@@ -1,6 +1,6 @@
 import { type ActionDraft, ActionTargetPicker, clickDraft } from "@/automation/shared/actions";
 import { ActionEditor, isEditableType } from "@/automation/shared/editors/ActionEditor";
-import { IntervalLevelListView } from "@/automation/shared/interval/intervalViews";
+import { IntervalLevelListView } from "@/automation/shared/intervalViews";
 import type { ApplianceBase } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";

@@ -3,11 +3,11 @@ import { View } from "react-native";
 import { useStore } from "react-redux";
 
 import { justBehindStartup } from "@/control/state";
-import { HomeSwitcher } from "@/homes/shared/homeSwitcher/HomeSwitcher";
 import { fetchDashboardWithAutomations } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { SettingIconButton } from "@/ui/bound/headerButtons";
+import { HomeSwitcher } from "@/ui/bound/HomeSwitcher";
 import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { lazyView } from "@/ui/stack/lazyStack";
 import { useHeader } from "@/ui/stack/useHeader";

@@ -1,5 +1,5 @@
-import { HomeSwitcher } from "@/homes/shared/homeSwitcher/HomeSwitcher";
 import { SettingIconButton } from "@/ui/bound";
+import { HomeSwitcher } from "@/ui/bound/HomeSwitcher";
 import { createStack } from "@/ui/stack";
 
 import { EnergyThumbnailListScreen } from "../tab/EnergyThumbnailListScreen";

@@ -6,6 +6,7 @@ import {
 } from "@/model/energyAutomation";
 import { leaveOnce, leaveUnasked, useScreenNavigation } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
+import { type Note, TitledGroup } from "@/tariffs/shared/TitledGroup";
 import { OutlinedButton } from "@/ui/buttons";
 import { CellGroup, OneLineTouchableCell, SwitchCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
@@ -15,7 +16,6 @@ import { Caption1Text } from "@/ui/text";
 
 import { editorPage } from "../editing/parts";
 import { useEditor } from "../editing/useEditor";
-import { type Note, TitledGroup } from "../shared/TitledGroup";
 import { WaterLevels } from "./controls";
 import {
   type EcoCuteChanges,

@@ -11,6 +11,7 @@ import { i18n } from "@/i18n";
 import { type AutomationEnergyEcoCute, EcoCuteShiftAggressiveness } from "@/model/energyAutomation";
 import type { ScreenProps } from "@/navigation/params";
 import { EcoCuteFullShiftChart } from "@/tariffs/shared/solar/EcoCuteFullShiftChart";
+import { type Note, TitledGroup } from "@/tariffs/shared/TitledGroup";
 import { Tooltip } from "@/ui/bound";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
@@ -21,7 +22,6 @@ import { Caption1Text } from "@/ui/text";
 import { ChartRoom, editorPage, EnableSwitch, Explanation, NotificationSwitch } from "../editing/parts";
 import { useEditor } from "../editing/useEditor";
 import { useSave } from "../editing/useSave";
-import { type Note, TitledGroup } from "../shared/TitledGroup";
 import { NightStartCell, ShiftModeTabs, WaterLevels } from "./controls";
 import {
   type EcoCuteChanges,

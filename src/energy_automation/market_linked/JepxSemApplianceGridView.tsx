@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { cardStyles } from "@/control/shared/grid/cardStyles";
 import type { ApplianceAirCon } from "@/model/appliance";
 import { TouchableButton } from "@/ui/buttons";
+import { cardStyles } from "@/ui/cards/cardStyles";
 import { RadioCheckedImage, RadioUncheckedImage } from "@/ui/cells";
 import { ApplianceIconView } from "@/ui/icons";
 import { useApplianceGrid } from "@/ui/layout";

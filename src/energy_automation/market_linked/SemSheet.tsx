@@ -8,9 +8,9 @@ import {
   jepxThresholdLogicName,
 } from "@/model/energyAutomation";
 import { DefaultSemLogic, DefaultSemThreshold, yenPerKWh } from "@/tariffs/shared/market/days";
+import { JepxSemSelectActionAdjustTypeView, PickerSheet } from "@/tariffs/shared/pickers";
 import { range, ValuePicker } from "@/ui/pickers";
 
-import { JepxSemSelectActionAdjustTypeView, PickerSheet } from "../shared/pickers";
 import { JepxSemApplianceGridView } from "./JepxSemApplianceGridView";
 import { withAdjustType, withAppliance, withLogic, withThreshold, withTrigger } from "./semEdits";
 

@@ -9,6 +9,7 @@ import { fetchSettings } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
 import { DefaultSemThreshold, yenPerKWh } from "@/tariffs/shared/market/days";
 import { JepxNotificationChart } from "@/tariffs/shared/market/JepxNotificationChart";
+import { PickerSheet } from "@/tariffs/shared/pickers";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, ChoiceCell, OneLineWithRightValueTextTouchableCell, SwitchCell } from "@/ui/cells";
 import { range, toNumberItems, ValuePicker } from "@/ui/pickers";
@@ -17,7 +18,6 @@ import { Screen } from "@/ui/screen";
 import { ChartRoom, editorPage, ElectricityAreaLinkText, useElectricityArea } from "../editing/parts";
 import { useEditor } from "../editing/useEditor";
 import { useEstimate } from "../editing/useEstimate";
-import { PickerSheet } from "../shared/pickers";
 
 const PRICES = toNumberItems(range(1, 100, 1));
 

@@ -7,6 +7,8 @@ import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
 import { getSampleJepxStorageBatteryResponse } from "@/tariffs/shared/market/days";
 import { JepxStorageBatteryChart } from "@/tariffs/shared/market/JepxStorageBatteryChart";
+import { checkReserve, isReserve, ReserveCell } from "@/tariffs/shared/ReserveCell";
+import { type Note, TitledGroup } from "@/tariffs/shared/TitledGroup";
 import { CellGroup } from "@/ui/cells";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
@@ -15,8 +17,6 @@ import { useHeader } from "@/ui/stack";
 
 import { ChartRoom, editorPage, ElectricityAreaLinkText, EnableSwitch, Explanation } from "../editing/parts";
 import { useSave } from "../editing/useSave";
-import { checkReserve, isReserve, ReserveCell } from "../shared/ReserveCell";
-import { type Note, TitledGroup } from "../shared/TitledGroup";
 
 const RESERVE_NOTE: Note = [
   {

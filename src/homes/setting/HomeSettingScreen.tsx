@@ -1,9 +1,9 @@
-import { checkLocationPermissionOnDevice } from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { leaveOnce } from "@/navigation/go";
 import type { Navigation, ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { checkLocationPermissionOnDevice } from "@/store/permissions";
 import { selectHome, useCountry, useIsOwner } from "@/store/selectors";
 import { useLoad, useRequest } from "@/ui/bound";
 import { CellGroup } from "@/ui/cells";

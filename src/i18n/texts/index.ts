@@ -16,6 +16,7 @@ import { settingsTexts } from "./settings";
 import { setupTexts } from "./setup";
 import { specialTexts } from "./special";
 import { storeTexts } from "./store";
+import { permissionTexts } from "./store/permissions";
 import { tariffsTexts } from "./tariffs";
 import { uiTexts } from "./ui";
 import { iconTexts } from "./ui/icons";
@@ -45,6 +46,7 @@ export const wordings = {
   ...iconTexts,
   ...modelTexts,
   ...partnerSetupTexts,
+  ...permissionTexts,
   ...settingsTexts,
   ...setupTexts,
   ...storeTexts,

@@ -1,8 +1,8 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { AutomationActionCellWrapper } from "@/automation/shared/actions";
+import { AutomationIconView } from "@/automation/shared/automationIcons";
 import { HomeFilterSection, notificationText } from "@/automation/shared/conditions";
-import { AutomationIconView } from "@/automation/shared/icons/automationIcons";
-import { IntervalLevelTwoLineCell } from "@/automation/shared/interval/intervalViews";
+import { IntervalLevelTwoLineCell } from "@/automation/shared/intervalViews";
 import { removeAutomation } from "@/automation/state/saving";
 import { i18n } from "@/i18n";
 import { automationTriggerTypeName } from "@/model/automationTrigger";

@@ -1,7 +1,7 @@
 import { GAScreenItemID } from "@/api/analytics";
 import { logFailure } from "@/api/errors";
 import { SceneActionCell } from "@/automation/shared/actions";
-import { IntervalLevelCell } from "@/automation/shared/interval/intervalViews";
+import { IntervalLevelCell } from "@/automation/shared/intervalViews";
 import { deleteScene } from "@/control/state";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";

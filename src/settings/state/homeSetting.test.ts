@@ -5,7 +5,7 @@ import { Actions, type AppAction } from "@/store/action";
 import { initialHomeSettingState } from "@/store/rootState";
 import { deviceJson } from "@/store/testing";
 
-import { fotaInitialize, homeReducer } from ".";
+import { homeReducer } from ".";
 
 const hub = new Device(deviceJson("hub"));
 const other = new Device(deviceJson("other"));
@@ -38,7 +38,7 @@ it("takes a new hub only from an event that is newer than all before", () => {
 it("follows the firmware update of one hub, and forgets it when the next begins", () => {
   const steps: [AppAction, boolean][] = [
     [progressOf(hub, 5), false],
-    [fotaInitialize(hub), true],
+    [Actions.StreamFotaInitialize({ device: hub }), true],
     [progressOf(hub, 10), true],
     [progressOf(hub, 10), false],
     [progressOf(other, 50), false],
@@ -52,5 +52,8 @@ it("follows the firmware update of one hub, and forgets it when the next begins"
     streamFotaProgress: { progress: 20 },
     streamFirmwareUpdated: { device: hub },
   });
-  expect(homeReducer(state, fotaInitialize(other))).toEqual({ newestTimelineId: 0, streamDevice: other });
+  expect(homeReducer(state, Actions.StreamFotaInitialize({ device: other }))).toEqual({
+    newestTimelineId: 0,
+    streamDevice: other,
+  });
 });

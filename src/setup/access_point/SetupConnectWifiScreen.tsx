@@ -6,6 +6,7 @@ import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { appState } from "@/platform/appState";
 import { crashReporter } from "@/platform/crashReporter";
+import { Actions } from "@/store/action";
 import { useFlow } from "@/store/flow";
 import { useAppDispatch } from "@/store/hooks";
 import { useCountry } from "@/store/selectors";
@@ -15,7 +16,6 @@ import { LoadingOverlay } from "@/ui/sheets";
 
 import { hubTimeout } from "../kit/hubTimeout";
 import { logged } from "../kit/logged";
-import { selectNetwork } from "../state/actions";
 import { postScan } from "../state/requests";
 import {
   ConnectivityManager,
@@ -88,7 +88,7 @@ export function SetupConnectWifiScreen({ params: { home }, navigation }: ScreenP
         return send({ type: hasScanned ? "scanned" : "scanFailed", scan: effect.scan });
       }
       case "select":
-        return dispatch(selectNetwork(effect.ssid));
+        return dispatch(Actions.SelectNetwork({ ssid: effect.ssid }));
       case "tellScanFailure":
         return tellScanFailure(() => send({ type: "retry" }));
       case "tellTimeout":

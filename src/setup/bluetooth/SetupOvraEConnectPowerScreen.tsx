@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { mayUseBluetooth } from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
 import { isOvraESeries } from "@/model/device";
 import { leaveOnce } from "@/navigation/go";
@@ -9,6 +8,7 @@ import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
 import { Actions } from "@/store/action";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { mayUseBluetooth } from "@/store/permissions";
 import { useCountry } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";

@@ -41,22 +41,21 @@ export function SetupTapOvraEScreen({
   useKeepAwake();
 
   async function perform(effect: ProvisionEffect, send: (event: ProvisionEvent) => void) {
-    const session = currentBlufiSession();
     const back = () => leaveOnce(navigation);
     switch (effect.type) {
       case "forgetUpdate":
         return dispatch(blufiFotaInit());
       case "sendNetwork":
-        return dispatch(blufiSetupWifi2(session, effect.ssid, effect.password));
+        return dispatch(blufiSetupWifi2(effect.ssid, effect.password));
       case "askStatus":
-        return session && dispatch(blufiPostStatus(session));
+        return currentBlufiSession() && dispatch(blufiPostStatus());
       case "createCode":
         return dispatch(createDeviceCode(home)).then(
           () => send({ type: "codeCreated" }),
           (error: unknown) => send({ type: "codeFailed", error }),
         );
       case "sendCode":
-        return dispatch(blufiPostDeviceCode2(session, effect.code));
+        return dispatch(blufiPostDeviceCode2(effect.code));
       case "askCloud":
         return send(await dispatch(askForRegistration(home, hub)));
       case "complete":

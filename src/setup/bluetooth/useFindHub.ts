@@ -10,7 +10,6 @@ import {
   blufiBluetoothWillDisconnect2,
   blufiGetWifiList2,
   blufiPostStatus,
-  currentBlufiSession,
 } from "@/blufi/shared";
 import { blufiBluetoothOnError } from "@/blufi/state/actions";
 import { BlufiStateOnErrorReason } from "@/blufi/state/codes";
@@ -82,11 +81,11 @@ export function useFindHub() {
         return dispatch(blufiBluetoothWillConnect2(effect.id));
       case "askStatus":
         moveTo(Step.GetStatus);
-        return dispatch(blufiPostStatus(currentBlufiSession()));
+        return dispatch(blufiPostStatus());
       case "askNetworks":
         dispatch(setupDeviceDisplayName(effect.displayName));
         moveTo(Step.GetWiFiList);
-        return dispatch(blufiGetWifiList2(currentBlufiSession()));
+        return dispatch(blufiGetWifiList2());
       case "found":
         return moveTo(Step.Done);
       case "fail":

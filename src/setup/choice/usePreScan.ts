@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { mayUseBluetooth } from "@/automation/state/permissions";
 import { blufiBluetoothInitialize, blufiBluetoothScan } from "@/blufi/shared";
 import { DeviceModel } from "@/model/device";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { mayUseBluetooth } from "@/store/permissions";
 import { useCountry } from "@/store/selectors";
 import type { DiscoveredPeripheral } from "@/store/slices/blufi";
 import { useOnChange } from "@/ui/hooks";

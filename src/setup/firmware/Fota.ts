@@ -5,7 +5,6 @@ import {
   blufiBluetoothWillDisconnect2,
   blufiPostFota,
   blufiPostStatus,
-  currentBlufiSession,
 } from "@/blufi/shared";
 import { blufiFotaComplete, blufiFotaErr, blufiFotaStep } from "@/blufi/state/actions";
 import { useFlow } from "@/store/flow";
@@ -27,14 +26,14 @@ export function Fota() {
       case "show":
         return dispatch(blufiFotaStep(effect.step));
       case "askStatus":
-        return dispatch(blufiPostStatus(currentBlufiSession()));
+        return dispatch(blufiPostStatus());
       case "lookUp":
         return client.GetFirmwareLatestInfo(SKIP_IF_AT_LEAST_MIN_VERSION, effect.model, effect.version).then(
           (source) => send({ type: "latest", source }),
           (error: Error) => send({ type: "lookupFailed", message: error.message }),
         );
       case "install":
-        return dispatch(blufiPostFota(currentBlufiSession(), effect.source));
+        return dispatch(blufiPostFota(effect.source));
       case "scan":
         return logged(
           dispatch(blufiBluetoothScan(scanNameBySetupSelectDeviceModel(effect.model), SCAN_SECONDS)),

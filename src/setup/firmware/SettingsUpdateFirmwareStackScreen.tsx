@@ -3,7 +3,7 @@ import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { fotaInitialize } from "@/settings/state";
+import { Actions } from "@/store/action";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useFlow } from "@/store/flow";
@@ -32,7 +32,7 @@ function UpdateFirmwareWithStreamScreen({ params, navigation }: ScreenProps<"Upd
   const [step, send] = useFlow(cloudUpdateFlow, "Wait", async (effect, send) => {
     switch (effect.type) {
       case "start":
-        dispatch(fotaInitialize(device));
+        dispatch(Actions.StreamFotaInitialize({ device }));
         return client.ExecuteStreamFotaToLatest(device).then(
           () => send({ type: "started" }),
           (error: unknown) => send({ type: "refused", error }),

@@ -1,8 +1,8 @@
 import { Linking } from "@/api/links";
 import { GeofenceClient } from "@/automation/state/geofences";
-import { mayUseAndroidLocation } from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
 import { phone } from "@/platform/phone";
+import { mayUseAndroidLocation } from "@/store/permissions";
 import { tell } from "@/ui/dialogs";
 
 import { logged } from "./logged";

@@ -15,7 +15,7 @@ import { fetchDashboard } from "@/store/actions/fetching";
 import type { AppThunk } from "@/store/rootState";
 import { findHomeDashboard } from "@/store/selectors";
 
-import { setupDeviceDisplayName, updateNetworks } from "./actions";
+import { setupDeviceDisplayName } from "./actions";
 
 const REFUSED_NAME = 40001;
 
@@ -58,7 +58,7 @@ export const postKeys =
 export const postScan = (): AppThunk<Promise<void>> => async (dispatch) => {
   const { aps } = await client.Scan();
   if (!Array.isArray(aps)) throw new Error("the hub's answer lists no networks");
-  dispatch(updateNetworks(aps));
+  dispatch(Actions.ScanNetworks({ networks: aps }));
 };
 
 export const setNetworkPassword =

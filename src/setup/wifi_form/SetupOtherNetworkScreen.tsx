@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
+import { Actions } from "@/store/action";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
@@ -14,7 +15,6 @@ import { Screen } from "@/ui/screen";
 import { getTestID } from "@/ui/utils";
 
 import { SetupNotice, SetupWiFiNotice } from "../kit/texts";
-import { selectNetwork } from "../state/actions";
 
 const Field = renderTextField(true);
 
@@ -29,7 +29,10 @@ export function SetupOtherNetworkScreen({ navigation }: ScreenProps<"SetupOtherN
   const submit = () => {
     if (ssid === "") return;
     // The list in between doesn't show the typed network, but the form does.
-    void run({ write: async () => dispatch(selectNetwork(ssid)), leave: () => navigation.pop(2) });
+    void run({
+      write: async () => dispatch(Actions.SelectNetwork({ ssid })),
+      leave: () => navigation.pop(2),
+    });
   };
   const footer = (
     <Button

@@ -3,12 +3,13 @@ import { Path } from "react-native-svg";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { Canvas } from "@/assets/pictures";
-import { blufiGetWifiList2, currentBlufiSession } from "@/blufi/shared";
+import { blufiGetWifiList2 } from "@/blufi/shared";
 import { blufiBluetoothWiFiScanning } from "@/blufi/state/actions";
 import { i18n } from "@/i18n";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { clock } from "@/platform/clock";
+import { Actions } from "@/store/action";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { BlufiStateCondition } from "@/store/slices/blufi";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
@@ -19,7 +20,6 @@ import { useTheme } from "@/ui/theme";
 import { getTestID } from "@/ui/utils";
 
 import { FooterLink, SetupWiFiNotice } from "../kit/texts";
-import { selectNetwork } from "../state/actions";
 
 /** If the hub has not answered a new scan within this time, the old list stays. */
 const RESCAN_LIMIT = 30_000;
@@ -59,10 +59,9 @@ export function SetupSelectNetworkScreen({ navigation }: ScreenProps<"SetupSelec
   );
 
   // Without a Bluetooth connection the screen before the form has to reach the hub again.
-  const rescan = () =>
-    isConnected ? void dispatch(blufiGetWifiList2(currentBlufiSession())) : navigation.pop(2);
+  const rescan = () => (isConnected ? void dispatch(blufiGetWifiList2()) : navigation.pop(2));
   const choose = (ssid: string) => {
-    dispatch(selectNetwork(ssid));
+    dispatch(Actions.SelectNetwork({ ssid }));
     leaveOnce(navigation);
   };
 

@@ -2,13 +2,13 @@ import { useState } from "react";
 
 import { client } from "@/api/client";
 import { URLs } from "@/api/links";
-import { JepxSemSelectActionAdjustTypeView, PickerSheet } from "@/energy_automation/shared/pickers";
-import { type Note, TitledGroup } from "@/energy_automation/shared/TitledGroup";
 import { i18n } from "@/i18n";
 import { type JepxSemAdjustType, jepxSemAdjustTypeName } from "@/model/energyAutomation";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
 import { selectAirConAppliance } from "@/store/selectors";
+import { JepxSemSelectActionAdjustTypeView, PickerSheet } from "@/tariffs/shared/pickers";
+import { type Note, TitledGroup } from "@/tariffs/shared/TitledGroup";
 import { OutlinedButton, SelectButton } from "@/ui/buttons";
 import { OneLineCell, SwitchCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";

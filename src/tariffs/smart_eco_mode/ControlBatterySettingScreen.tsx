@@ -3,12 +3,12 @@ import { Keyboard } from "react-native";
 
 import { client } from "@/api/client";
 import { URLs } from "@/api/links";
-import { checkReserve, ReserveCell } from "@/energy_automation/shared/ReserveCell";
-import { type Note, TitledGroup } from "@/energy_automation/shared/TitledGroup";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
 import { selectBatteryAppliance } from "@/store/selectors";
+import { checkReserve, ReserveCell } from "@/tariffs/shared/ReserveCell";
+import { type Note, TitledGroup } from "@/tariffs/shared/TitledGroup";
 import { OutlinedButton } from "@/ui/buttons";
 import { useLatest } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";

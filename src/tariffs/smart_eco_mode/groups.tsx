@@ -1,9 +1,9 @@
 import { View } from "react-native";
 
-import { TitledGroup } from "@/energy_automation/shared/TitledGroup";
 import { i18n, type TextKey } from "@/i18n";
 import { areaName } from "@/store/selectors";
 import { HelpLink } from "@/tariffs/shared/HelpLink";
+import { TitledGroup } from "@/tariffs/shared/TitledGroup";
 import { CellGroup, OneLineCell, OneLineTouchableCell, SwitchCell } from "@/ui/cells";
 import { CheckIcon, Icon, IconName } from "@/ui/icons";
 import { Caption1Text, DescriptionText, Title2Text } from "@/ui/text";

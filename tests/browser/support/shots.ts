@@ -6,6 +6,8 @@ import type { Locator, Page } from "playwright-core";
 
 import { wordings } from "@/i18n/japanese";
 
+import { JAPANESE } from "../../../simulator/world/languages/japanese";
+
 /** `npm run shots` sets these. */
 const { SHOTS: FOLDER, SHOTS_LANGUAGE: LANGUAGE } = process.env;
 
@@ -22,7 +24,7 @@ const LOOKS = {
 const PLACEHOLDER = /\\\{\\\{(\w+)\\\}\\\}/g;
 const escaped = (text: string) => text.replaceAll(/[\\^$.*+?()[\]{}|]/g, "\\$&");
 
-const table: Record<string, string> = wordings;
+const table: Record<string, string> = { ...JAPANESE, ...wordings };
 const texts = Object.keys(table).toSorted((a, b) => b.length - a.length);
 
 const templates = texts

@@ -6,7 +6,7 @@ import {
   AutomationActionCellWrapper,
   type EcoStartChange,
 } from "@/automation/shared/actions/AutomationActionCell";
-import { IntervalLevelTwoLineCell } from "@/automation/shared/interval/intervalViews";
+import { IntervalLevelTwoLineCell } from "@/automation/shared/intervalViews";
 import { removeAutomationAction, updateAutomationAction } from "@/automation/state";
 import { automationCanEnableEcoStart, settingsOf, toAirConAction } from "@/automation/state/ecoStart";
 import { countActions } from "@/automation/state/workingCopy";

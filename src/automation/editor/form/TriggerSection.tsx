@@ -3,13 +3,9 @@ import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { ActionCell } from "@/automation/shared/actions/ActionCell";
+import { AutomationIconView } from "@/automation/shared/automationIcons";
 import { LocationWarningCaptionText } from "@/automation/shared/conditions";
-import { AutomationIconView } from "@/automation/shared/icons/automationIcons";
 import { removeAutomationTrigger } from "@/automation/state";
-import {
-  androidLocationMessage,
-  checkUseLocationEnabledThenRequestAndroidLocationPermission,
-} from "@/automation/state/permissions";
 import { i18n } from "@/i18n";
 import { concernsUser } from "@/model/automation";
 import {
@@ -23,6 +19,10 @@ import type { User } from "@/model/home";
 import { useScreenNavigation } from "@/navigation/go";
 import { phone } from "@/platform/phone";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import {
+  androidLocationMessage,
+  checkUseLocationEnabledThenRequestAndroidLocationPermission,
+} from "@/store/permissions";
 import { getCountry, getHomeLocationAccess } from "@/store/selectors";
 import { AddCell } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { ActionTargetIcon } from "@/automation/shared/icons/automationIcons";
+import { ActionTargetIcon } from "@/automation/shared/automationIcons";
 import type { AirConAction } from "@/automation/state/ecoStart";
 import { i18n } from "@/i18n";
 import type { ApplianceBase } from "@/model/appliance";

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
-import { AutomationFilterIconView } from "@/automation/shared/icons/automationIcons";
+import { AutomationFilterIconView } from "@/automation/shared/automationIcons";
 import { i18n } from "@/i18n";
 import { getAutomationFilterTypeName } from "@/model/automation";
 import { type AutomationTrigger, isGeofenceTrigger } from "@/model/automationTrigger";

@@ -1,7 +1,7 @@
-import { askForLocationAlways } from "@/automation/state/permissions";
 import { i18n, type TextKey } from "@/i18n";
 import { openIn } from "@/navigation/go";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
+import { askForLocationAlways } from "@/store/permissions";
 import { getHomeLocationAccess, getLoginUserHomeRole } from "@/store/selectors";
 import { Caption1Text, InlineLinkText } from "@/ui/text";
 

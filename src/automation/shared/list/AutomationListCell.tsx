@@ -6,7 +6,7 @@ import {
   AutomationFilterIconView,
   AutomationIconView,
   MoreActionsIcon,
-} from "@/automation/shared/icons/automationIcons";
+} from "@/automation/shared/automationIcons";
 import { switchAutomation } from "@/automation/state/saving";
 import { i18n, toListText } from "@/i18n";
 import type { Automation } from "@/model/automation";

@@ -2,13 +2,13 @@ import { useState } from "react";
 
 import { logFailure } from "@/api/errors";
 import { getUserLocationStatus, hasHomeLocationPermission } from "@/automation/state/geofences";
-import { askForLocationAlways } from "@/automation/state/permissions";
 import { disjoinHomeLocation, joinHomeLocation, updateHomeUserLocationState } from "@/homes/state/location";
 import { i18n } from "@/i18n";
 import { getHomeUserLocationStatusLabel, type Home } from "@/model/home";
 import { Alert } from "@/platform/alert";
 import { position } from "@/platform/position";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { askForLocationAlways } from "@/store/permissions";
 import { getLoginUserHomeRole } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 

@@ -1,11 +1,11 @@
 import { describeError } from "@/api/errors";
-import { checkLocationPermissionOnDevice } from "@/automation/state/permissions/locationCheck";
 import type { Automation } from "@/model/automation";
 import type { Home, User } from "@/model/home";
 import { crashReporter } from "@/platform/crashReporter";
 import { type Geofence, geofences } from "@/platform/geofences";
 import { phone } from "@/platform/phone";
 import { toFormError } from "@/store/actions/failures";
+import { checkLocationPermissionOnDevice } from "@/store/permissions/locationCheck";
 
 import { hasHomeLocationPermission } from "./places";
 import { GeofenceClient, makeGeofenceWithAutomation, makeGeofenceWithHome } from "./register";

@@ -11,7 +11,7 @@ import {
 } from "@/blufi/state/actions";
 import { DeviceCodeResponse, BlufiStateOnErrorReason as Reason } from "@/blufi/state/codes";
 import { crashReporter } from "@/platform/crashReporter";
-import { selectNetwork, setupAdvertisingParsedData, updateNetworks } from "@/setup/state/actions";
+import { Actions } from "@/store/action";
 
 import type { ChannelStore } from "./store";
 
@@ -66,7 +66,7 @@ async function completeConnection(link: Link, ack: { requestSequence: number }) 
     if (!link.isOpen()) return;
   }
   dispatch(blufiBluetoothDidConnect());
-  if (parsed) dispatch(setupAdvertisingParsedData(parsed));
+  if (parsed) dispatch(Actions.SetupAdvertisingParsedData({ advertisingParsedData: parsed }));
 }
 
 function completeKeyExchange({ session, fail }: Link, hubKey: Uint8Array) {
@@ -87,8 +87,10 @@ function act(link: Link, message: HubMessage) {
     case "SendTheNegotiationData":
       return completeKeyExchange(link, message.esp32PublicKey);
     case "WiFiListData":
-      if (message.list[0]) dispatch(selectNetwork(message.list[0].ssid));
-      dispatch(updateNetworks(message.list.map((network) => ({ ...network, isOther: false }))));
+      if (message.list[0]) dispatch(Actions.SelectNetwork({ ssid: message.list[0].ssid }));
+      dispatch(
+        Actions.ScanNetworks({ networks: message.list.map((network) => ({ ...network, isOther: false })) }),
+      );
       return void dispatch(blufiBluetoothWiFiScanning(false));
     case "device_code": {
       const { error, result } = message.response;

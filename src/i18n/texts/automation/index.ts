@@ -1,7 +1,6 @@
 import { automationEditorTexts } from "./editor";
 import { automationGuideTexts } from "./guides";
 import { automationListTexts } from "./list";
-import { permissionTexts } from "./permissions";
 import { automationSharedTexts } from "./shared";
 import { automationSharingTexts } from "./sharing";
 import { automationTriggerTexts } from "./triggers";
@@ -13,5 +12,4 @@ export const automationTexts = {
   ...automationSharedTexts,
   ...automationSharingTexts,
   ...automationTriggerTexts,
-  ...permissionTexts,
 } as const;

@@ -1,4 +1,4 @@
-import { DraggableGridLayout } from "@/appliance_control/shared/buttonGrid/DraggableGridLayout";
+import { DraggableGridLayout } from "@/appliance_control/shared/DraggableGridLayout";
 import { draftOf } from "@/automation/shared/actions";
 import { SignalsPage } from "@/control/shared/remotes";
 import type { ApplianceBlePrivate, LayoutButton } from "@/model/appliance";

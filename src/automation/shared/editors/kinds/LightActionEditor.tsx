@@ -1,5 +1,5 @@
 import { draftOf } from "@/automation/shared/actions";
-import { HorizontalScrollView } from "@/control/shared/paged/HorizontalScrollView";
+import { HorizontalScrollView } from "@/control/shared/HorizontalScrollView";
 import { ControlLightView, RemotePage } from "@/control/shared/remotes";
 import type { ApplianceLight } from "@/model/appliance";
 

@@ -1,5 +1,5 @@
 import { draftOf } from "@/automation/shared/actions";
-import { HorizontalScrollView } from "@/control/shared/paged/HorizontalScrollView";
+import { HorizontalScrollView } from "@/control/shared/HorizontalScrollView";
 import { ControlTVView, RemotePage } from "@/control/shared/remotes";
 import type { ApplianceTV } from "@/model/appliance";
 

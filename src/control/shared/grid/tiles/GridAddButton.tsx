@@ -1,9 +1,9 @@
 import { i18n } from "@/i18n";
+import { cardStyles } from "@/ui/cards/cardStyles";
 import { Icon, IconName } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
 import { useTheme } from "@/ui/theme";
 
-import { cardStyles } from "../cardStyles";
 import type { GridItemProps } from "./GridCard";
 
 export function GridAddButton({

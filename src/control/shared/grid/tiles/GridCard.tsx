@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { i18n } from "@/i18n";
+import { cardStyles } from "@/ui/cards/cardStyles";
 import { ApplianceIconView } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
 import { Caption1Text } from "@/ui/text";
 import { colors, useTheme } from "@/ui/theme";
 
-import { cardStyles } from "../cardStyles";
 import { nameLines } from "./nameLines";
 
 export interface GridItemProps {

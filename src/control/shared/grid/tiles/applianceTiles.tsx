@@ -9,12 +9,12 @@ import type {
   ApplianceLight,
   ApplianceStorageBattery,
 } from "@/model/appliance";
+import { cardStyles } from "@/ui/cards/cardStyles";
 import { Icon, IconName } from "@/ui/icons";
 import { focusRing } from "@/ui/press";
 import { DescriptionBoldText } from "@/ui/text";
 import { CommonColors, useTaveloGreen, useTheme } from "@/ui/theme";
 
-import { cardStyles } from "../cardStyles";
 import { airConTileState } from "./airConTileState";
 import { GridCard, type GridItemProps, PowerIndicator, TileContent, TileIcon, TileState } from "./GridCard";
 

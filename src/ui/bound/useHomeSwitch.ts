@@ -4,10 +4,9 @@ import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { switchHome as switchHomeAction } from "@/store/actions/fetching";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
+import { informWatch } from "@/store/informWatch";
 import { useRequest } from "@/ui/bound/useRequest";
 import { useActionSheet } from "@/ui/sheets/ActionSheet";
-
-import { informWatch } from "./informWatch";
 
 export interface HomeSwitchOptions {
   /** This is awaited after a successful switch, before the loading ends. */

@@ -1,13 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 
-import { Automation } from "@/model/automation";
 import { Alert } from "@/platform/alert";
 import { phone } from "@/platform/phone";
 import { set } from "@/platform/recorder.web";
 import { storage } from "@/platform/storage";
-import { createTestStore, locationAutomationJson, loginDone } from "@/store/testing";
 
-import { maySave } from "../saving";
 import * as flows from "./androidFlows";
 import { checkLocationPermissionOnDevice } from "./locationCheck";
 
@@ -143,16 +140,6 @@ describe("the location check", () => {
     const requests = [[BACKGROUND]];
     await play("android", asking, { ...refused, requests, tells: [EXPLAINS, /Use location/] });
     await play("android", asking, { ...refused, requests, tells: /Use location/ });
-  });
-
-  it.each<[string[], Case]>([
-    [["other"], { has: open, gives: true }],
-    [["user"], { has: open, gives: false, requests: [[FINE, COARSE]], tells: /Use location/ }],
-  ])("is made for the automation of %j", (users, expected) => {
-    const { store } = createTestStore({});
-    store.dispatch(loginDone("token", { user: { id: "user" } }));
-    const automation = new Automation(locationAutomationJson("a", users));
-    return play("android", () => store.dispatch(maySave(automation)), expected);
   });
 
   it("shows no alert while no screen is shown", () => {

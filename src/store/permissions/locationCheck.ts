@@ -2,8 +2,8 @@ import { IOS14, IOS16 } from "@/api/osVersion";
 import { i18n } from "@/i18n";
 import { type PermissionName, permissions, type PermissionStatus } from "@/platform/permissions";
 import { phone } from "@/platform/phone";
-import { locationPermissions } from "@/store/actions/preferences";
 
+import { locationPermissions } from "../actions/preferences";
 import { openAndroidSettings, showAlertToDeviceSettings } from "./alerts";
 import { agreesToBackgroundLocation } from "./backgroundLocation";
 

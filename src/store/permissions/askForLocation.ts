@@ -1,6 +1,5 @@
-import { checkOSPermissions } from "@/store/actions/preferences";
-import type { AppThunk } from "@/store/rootState";
-
+import { checkOSPermissions } from "../actions/preferences";
+import type { AppThunk } from "../rootState";
 import { checkLocationPermissionOnDevice } from "./locationCheck";
 
 /** Asks for what geofences need, and stores the outcome, so that the warnings on the screens follow at once. */

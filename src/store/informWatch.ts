@@ -1,6 +1,7 @@
 import { phone } from "@/platform/phone";
 import { watch } from "@/platform/watch";
-import type { RootState } from "@/store/hooks";
+
+import type { RootState } from "./rootState";
 
 /** The phone sends this to the watch app. */
 export const toWatchAppInfo = ({ auth, account }: RootState) => ({
