@@ -11,10 +11,10 @@ const unitTests = ["src", "simulator", "tools"].flatMap((folder) =>
     .map((file) => `${folder}/${file}`),
 );
 
-/** These tests replace modules or globals, so each needs an environment of its own. */
-const isolated = unitTests.filter((file) =>
-  /vi\.(mock|stubGlobal)\(|@vitest-environment/.test(readFileSync(at(file), "utf8")),
-);
+/** These tests replace modules or globals, or change what all share, so each needs an environment of its own. */
+const ALONE =
+  /vi\.(mock|stubGlobal)\(|@vitest-environment|platform\/recorder|setServices|store\/store"|(phone|i18n)\.\w+ = /;
+const isolated = unitTests.filter((file) => ALONE.test(readFileSync(at(file), "utf8")));
 
 const unit = {
   env: { TZ: "Asia/Tokyo" },
