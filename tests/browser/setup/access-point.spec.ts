@@ -4,7 +4,7 @@ import { hurryTo, leap } from "../support/clock";
 import { startApp } from "../support/journey";
 import { asked, setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { alerted, answer, gone, leaveBy, press, sent, text, told } from "../support/steps";
+import { alerted, answer, glimpsed, gone, leaveBy, press, sent, text, told } from "../support/steps";
 import { chooseModel, finish, sendPassword, unbox, watchLeaks } from "./steps";
 
 /** The hub takes real seconds to join, and a hurried clock would reach the application's time-out first. */
@@ -28,12 +28,10 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   await setPhone(page, { wifi: { network: "home" } });
   await panel.fault({ method: "POST", path: "/hub/scan", body: { aps: [] } });
   await press(page, "Next", "Start Scan");
-  await alerted(page, "Failed to scan networks", "Help");
-  await told(page, "Please reboot your devices");
-  await leaveBy(page, "Close");
-  await press(page, "Start Scan");
+  await alerted(page, "Failed to scan networks", "Retry");
+  const isSettingUp = glimpsed(page, /Setting up Ovra/);
   await sendPassword(page, "wrong-password");
-  await told(page, "Setting up Ovra");
+  await isSettingUp;
   await hurryTo(text(page, "Failed to connect to Wi-Fi"), 5000);
   await answer(page, "Retry");
 
