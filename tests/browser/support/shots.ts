@@ -1,15 +1,16 @@
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, writeFileSync } from "node:fs";
 import { setTimeout as wait } from "node:timers/promises";
 
 import type { Locator, Page } from "playwright-core";
 
 import { wordings } from "@/i18n/japanese";
+import { specialTexts } from "@/i18n/texts/special";
 
 import { JAPANESE } from "../../../simulator/world/languages/japanese";
 
-/** `npm run shots` sets these. */
-const { SHOTS: FOLDER, SHOTS_LANGUAGE: LANGUAGE } = process.env;
+/** `npm run shots` sets this. */
+const FOLDER = process.env.SHOTS;
 
 const PER_SCREEN = 3;
 const SETTLED = 350;
@@ -21,46 +22,38 @@ const LOOKS = {
   tablet: { colorScheme: "light", size: { width: 820, height: 1180 } },
 } as const;
 
-const PLACEHOLDER = /\\\{\\\{(\w+)\\\}\\\}/g;
-const escaped = (text: string) => text.replaceAll(/[\\^$.*+?()[\]{}|]/g, "\\$&");
+const table: Record<string, string> = {
+  // Short ones like "W", which is Wednesday here, usually mean something else.
+  ...Object.fromEntries(
+    Object.values(specialTexts).flatMap(({ en, ja }) => (en.length > 2 ? [[en, ja]] : [])),
+  ),
+  ...wordings,
+  ...JAPANESE,
+};
 
-const table: Record<string, string> = { ...JAPANESE, ...wordings };
-const texts = Object.keys(table).toSorted((a, b) => b.length - a.length);
+const PLACEHOLDER = /\{\{(\w+)\}\}/g;
 
-const templates = texts
-  .filter((english) => /\{\{.*[a-z]{3}|[a-z]{3}.*\{\{/i.test(english.replaceAll(/(?<=\{\{)\w+/g, "")))
-  .map((english) => ({
-    names: [...english.matchAll(/\{\{(\w+)\}\}/g)].map(([, name]) => name),
-    pattern: new RegExp(`^${escaped(english).replaceAll(PLACEHOLDER, "(.+)")}$`, "s"),
-    japanese: table[english]!,
-  }));
-
-function fillTemplate(name: string): string | undefined {
-  const template = templates.find(({ pattern }) => pattern.test(name));
-  const values = template?.pattern.exec(name)?.slice(1) ?? [];
-  return template?.japanese.replaceAll(
-    /\{\{(\w+)\}\}/g,
-    (_, key: string) => values[template.names.indexOf(key)] ?? "",
+/** Finds the values that were filled into a text with placeholders. A repeated one must have the same value. */
+function toPattern(english: string): RegExp {
+  const escaped = english.replaceAll(/[\\^$.*+?()[\]|]/g, String.raw`\$&`);
+  const source = escaped.replaceAll(PLACEHOLDER, (whole, name: string, at: number) =>
+    escaped.indexOf(whole) < at ? String.raw`\k<${name}>` : `(?<${name}>.+)`,
   );
+  return new RegExp(`^${source}$`, "s");
 }
 
-const words = new RegExp(`\\b(${texts.filter((text) => /^[\w ]{2,}$/.test(text)).join("|")})\\b`, "g");
-const translateWords = (text: string) => text.replaceAll(words, (word) => table[word]!);
+const templates = Object.entries(table)
+  .filter(([english]) => english.includes("{{") && /[a-z]{3}/i.test(english.replaceAll(PLACEHOLDER, "")))
+  .map(([english, japanese]) => ({ pattern: toPattern(english), japanese }));
 
-/** The journeys name things in English. This finds the same things on a Japanese screen. */
-function toJapanese(name: unknown): unknown {
-  if (typeof name === "string") return table[name] ?? fillTemplate(name) ?? translateWords(name);
-  if (!(name instanceof RegExp)) return name;
-  const found = texts.filter((english) => name.test(english));
-  const wanted = found.map((english) => escaped(table[english]!).replaceAll(PLACEHOLDER, ".+"));
-  return new RegExp([name.source, translateWords(name.source), ...wanted].join("|"), name.flags);
-}
-
-type Method = (this: unknown, ...args: unknown[]) => unknown;
-
-function replace(owner: object, name: string, make: (real: Method) => Method): void {
-  const methods = owner as Record<string, Method>;
-  methods[name] = make(methods[name]!);
+function toJapanese(text: string): string {
+  const known = table[text.trim()];
+  if (known) return known;
+  const template = templates.find(({ pattern }) => pattern.test(text));
+  const values = template?.pattern.exec(text)?.groups ?? {};
+  return (
+    template?.japanese.replaceAll(PLACEHOLDER, (_, name: string) => toJapanese(values[name] ?? "")) ?? text
+  );
 }
 
 /** This runs in the page. */
@@ -73,8 +66,30 @@ function describe() {
   return { screen: [names.findLast(Boolean), ...layers].join("-"), text: document.body.innerText };
 }
 
+/** This runs in the page. */
+function findTexts(): Text[] {
+  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const texts: Text[] = [];
+  while (walker.nextNode()) texts.push(walker.currentNode as Text);
+  return texts;
+}
+
 const setScheme = (page: Page, scheme?: string) =>
   page.evaluate((value) => globalThis.__phone!.set("colorScheme", value), scheme);
+
+/**
+ * Puts Japanese texts into the English screen while `take` runs. The journey itself goes on in English, because
+ * it finds everything by its English name.
+ */
+async function inJapanese(page: Page, take: () => Promise<unknown>): Promise<void> {
+  const texts = await page.evaluateHandle(findTexts);
+  const write = (contents: string[]) =>
+    texts.evaluate((nodes, data) => nodes.forEach((node, index) => (node.data = data[index]!)), contents);
+  const english = await texts.evaluate((nodes) => nodes.map(({ data }) => data));
+  await write(english.map(toJapanese));
+  await take();
+  await write(english);
+}
 
 async function shoot(page: Page): Promise<void> {
   const { screen, text } = await page.evaluate(describe);
@@ -84,25 +99,27 @@ async function shoot(page: Page): Promise<void> {
     .update(text.replaceAll(/[\d:.,%°]+/g, ""))
     .digest("hex")
     .slice(0, 6);
-  const folder = `${FOLDER}/${LANGUAGE}`;
-  const first = `${folder}/${name}~${content}~light.png`;
-  const known = readdirSync(folder).filter(
-    (file) => file.startsWith(`${name}~`) && file.endsWith("light.png"),
+  const pathOf = (look: string) => `${FOLDER}/${name}~${content}~${look}.png`;
+  const known = readdirSync(FOLDER!).filter(
+    (file) => file.startsWith(`${name}~`) && file.endsWith("~light.png"),
   );
-  if (known.length >= PER_SCREEN || existsSync(first)) return;
+  if (known.length >= PER_SCREEN || existsSync(pathOf("light"))) return;
   // The other workers see at once that this screen is taken.
-  writeFileSync(first, "");
+  writeFileSync(pathOf("light"), "");
   const size = page.viewportSize()!;
   for (const [look, { colorScheme, size: wanted }] of Object.entries(LOOKS)) {
     await setScheme(page, colorScheme);
     await page.setViewportSize(wanted);
     await wait(SETTLED);
-    await page.screenshot({ path: first.replace("light.png", `${look}.png`) });
+    await page.screenshot({ path: pathOf(look) });
+    await inJapanese(page, () => page.screenshot({ path: pathOf(`${look}-ja`) }));
   }
   await setScheme(page);
   await page.setViewportSize(size);
   await wait(SETTLED);
 }
+
+type Press = (this: Locator, ...args: unknown[]) => Promise<unknown>;
 
 let isWatching = false;
 
@@ -110,43 +127,13 @@ let isWatching = false;
 export function takeShots(page: Page): void {
   if (isWatching) return;
   isWatching = true;
-  mkdirSync(`${FOLDER}/${LANGUAGE}`, { recursive: true });
-  const pages = Object.getPrototypeOf(page) as object;
-  const locators = Object.getPrototypeOf(page.locator("x")) as object;
-  for (const action of ["click", "tap", "fill"])
-    replace(
-      locators,
-      action,
-      (real) =>
-        async function (this: unknown, ...args) {
-          const target = this as Locator;
-          await target.first().waitFor();
-          await shoot(target.page()).catch(() => {});
-          return real.apply(this, args);
-        },
-    );
-  if (LANGUAGE !== "ja") return;
-  for (const owner of [pages, locators]) {
-    for (const query of ["getByText", "getByLabel"])
-      replace(
-        owner,
-        query,
-        (real) =>
-          function (this: unknown, name, ...rest) {
-            return real.call(this, toJapanese(name), ...rest);
-          },
-      );
-    replace(
-      owner,
-      "getByRole",
-      (real) =>
-        function (this: unknown, role, options) {
-          const { name } = (options ?? {}) as { name?: unknown };
-          return real.call(this, role, {
-            ...(options as object),
-            ...(name ? { name: toJapanese(name) } : {}),
-          });
-        },
-    );
+  const locators = Object.getPrototypeOf(page.locator("x")) as Record<string, Press>;
+  for (const action of ["click", "tap", "fill"]) {
+    const real = locators[action]!;
+    locators[action] = async function (...args) {
+      await this.first().waitFor();
+      await shoot(this.page()).catch(() => {});
+      return real.apply(this, args);
+    };
   }
 }

@@ -116,9 +116,8 @@ export async function start(options: Options = {}) {
   /** Opens a path of the application with this test's language, theme and system. */
   const open = (path = "/") => {
     const address = new URL(path, simulator.url);
-    const { SHOTS, SHOTS_LANGUAGE } = process.env;
     // Pictures are taken in both themes, so the application follows the phone.
-    const { os, theme = SHOTS && "device_settings", lang = SHOTS_LANGUAGE } = options;
+    const { os, theme = process.env.SHOTS && "device_settings", lang } = options;
     for (const [key, value] of Object.entries({ os, theme, lang }))
       if (value) address.searchParams.set(key, value);
     return page.goto(address.href);
