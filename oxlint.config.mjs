@@ -180,7 +180,7 @@ export default {
     ),
     ...chainOverrides,
     restrict(
-      ["src/ui/**"],
+      ["src/ui/**", "src/assets/**"],
       [
         above(["app", ...SUBSYSTEMS], "The kit knows no feature: take it as a parameter."),
         above(["store"], "Only ui/bound/ reads the store; the other folders take values as parameters."),

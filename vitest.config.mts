@@ -13,7 +13,7 @@ const unitTests = ["src", "simulator", "tools"].flatMap((folder) =>
 
 /** These tests replace modules or globals, or change what all share, so each needs an environment of its own. */
 const ALONE =
-  /vi\.(mock|stubGlobal)\(|@vitest-environment|platform\/recorder|setServices|store\/store"|(phone|i18n)\.\w+ = /;
+  /vi\.(mock|stubGlobal)\(|@vitest-environment|platform\/recorder|setServices|makeReady|store\/store"|(phone|i18n)\.\w+ = /;
 const isolated = unitTests.filter((file) => ALONE.test(readFileSync(at(file), "utf8")));
 
 const unit = {

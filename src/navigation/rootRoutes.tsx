@@ -1,5 +1,7 @@
 import type { ComponentType } from "react";
 
+import type { ScreenName } from "./params";
+
 /** A route's group decides its transition. */
 export type RootRouteGroup = "tabs" | "modal" | "fade" | "card" | "signIn" | "serverMessage";
 
@@ -9,8 +11,10 @@ export interface RootRoute {
   component: ComponentType;
 }
 
-export const modals = (stacks: Record<string, ComponentType>): RootRoute[] => inGroup("modal", stacks);
-export const cards = (stacks: Record<string, ComponentType>): RootRoute[] => inGroup("card", stacks);
+type Stacks = { [Name in ScreenName]?: ComponentType };
 
-const inGroup = (group: RootRouteGroup, stacks: Record<string, ComponentType>): RootRoute[] =>
+export const modals = (stacks: Stacks): RootRoute[] => inGroup("modal", stacks);
+export const cards = (stacks: Stacks): RootRoute[] => inGroup("card", stacks);
+
+const inGroup = (group: RootRouteGroup, stacks: Stacks): RootRoute[] =>
   Object.entries(stacks).map(([name, component]) => ({ name, group, component }));

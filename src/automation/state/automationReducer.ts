@@ -7,9 +7,12 @@ import type { AppReducer } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import { type AutomationState, initialAutomationState } from "@/store/rootState";
 
+/** A field that is not copied here would be lost when the automation is saved. */
+type Copied = Exclude<keyof AutomationState, "nextTriggerType">;
+
 export const toWorkingCopy = (automation?: Automation): AutomationState =>
   automation
-    ? {
+    ? ({
         name: automation.name ?? "",
         home: automation.home,
         isActive: automation.isActive === true,
@@ -22,7 +25,7 @@ export const toWorkingCopy = (automation?: Automation): AutomationState =>
         intervalLevel: automation.intervalLevel,
         notification: automation.notification,
         initialized: true,
-      }
+      } satisfies Record<Copied, unknown>)
     : { ...initialAutomationState, name: i18n.t("Untitled Automation") };
 
 export const automationReducer: AppReducer<AutomationState> = (state = initialAutomationState, action) => {

@@ -1,6 +1,6 @@
 import { Automation, AUTOMATION_MAX_ACTION_COUNT } from "@/model/automation";
 import { allowEmptyActionAutomationTriggerType } from "@/model/automationTrigger";
-import { type JsonObject, omitAbsent } from "@/model/json";
+import { type JsonObject, type JsonOf, omitAbsent } from "@/model/json";
 import { actionsToJson } from "@/model/values/actionsToJson";
 import type { AutomationState } from "@/store/rootState";
 
@@ -17,7 +17,10 @@ export function isAutomationStateValid(state: AutomationState): boolean {
   return count >= (onlyNotifies ? 0 : 1) && count <= AUTOMATION_MAX_ACTION_COUNT;
 }
 
-const toJson = (state: AutomationState, id?: string): JsonObject =>
+/** The actions imply the first two. The origin is added when a shared automation is saved. */
+type Unedited = "actionIds" | "unknownActions" | "shared_automation_id" | "recommend_automation_id";
+
+const toJson = (state: AutomationState, id?: string): JsonOf<Automation, Unedited> =>
   omitAbsent({
     id,
     name: state.name,

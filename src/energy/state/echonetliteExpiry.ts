@@ -4,6 +4,8 @@ import { clock } from "@/platform/clock";
 import { Actions } from "@/store/action";
 import type { AppThunk } from "@/store/hooks";
 
+import type { SelfMeasuringType } from "./livePower";
+
 // A live value is shown until it is too old to be true. All times here are milliseconds.
 
 const UPDATES = {
@@ -11,7 +13,7 @@ const UPDATES = {
   EL_SOLAR_POWER: Actions.UpdateEchonetliteStateSolarPower,
   EL_FUEL_CELL: Actions.UpdateEchonetliteStateFuelCell,
   EL_EVCD: Actions.UpdateEchonetliteStateEVCD,
-};
+} satisfies Record<SelfMeasuringType, unknown>;
 
 const expiries = new Map<string, () => void>();
 

@@ -1,5 +1,5 @@
 import type { ApplianceBase, ApplianceGroupBase } from "@/model/appliance";
-import { EchonetLiteApplianceTypeHelper } from "@/model/echonetLite";
+import { EchonetLiteApplianceTypeHelper, type MeasuredApplianceType } from "@/model/echonetLite";
 import { toNumber } from "@/model/json";
 import type { EchonetLiteSliceState, RootState } from "@/store/rootState";
 import { echonetliteAppliancesForEnergy } from "@/store/selectors";
@@ -16,12 +16,17 @@ export interface LivePower {
 
 type Measurer = { id: string; type: string; device: { id: string } };
 
-const READINGS: Record<string, [flow: keyof LivePower, property: string]> = {
+/** These measure themselves, whereas a hub reports its batteries together. */
+export type SelfMeasuringType = Exclude<MeasuredApplianceType, "EL_STORAGE_BATTERY">;
+
+type Reading = [flow: keyof LivePower, property: string];
+
+const READINGS: Partial<Record<string, Reading>> = {
   EL_SMART_METER: ["grid", "measured_instantaneous"],
   EL_SOLAR_POWER: ["solar", "measured_instantaneous"],
   EL_FUEL_CELL: ["fuelCell", "instantaneous_electric_power_of_generation"],
   EL_EVCD: ["evcd", "measured_instantaneous_charging_discharging_electric_energy"],
-};
+} satisfies Record<SelfMeasuringType, Reading>;
 
 /** A group is replaced by its members. */
 const filterEchonetLiteAppliances = (list: (ApplianceBase | ApplianceGroupBase)[]): ApplianceBase[] =>

@@ -10,16 +10,16 @@ import { controlTexts } from "./control";
 import { energyTexts } from "./energy";
 import { energyAutomationTexts } from "./energy_automation";
 import { homesTexts } from "./homes";
+import { iconTexts } from "./icons";
 import { modelTexts } from "./model";
 import { partnerSetupTexts } from "./partner_setup";
+import { permissionTexts } from "./permissions";
 import { settingsTexts } from "./settings";
 import { setupTexts } from "./setup";
 import { specialTexts } from "./special";
 import { storeTexts } from "./store";
-import { permissionTexts } from "./store/permissions";
 import { tariffsTexts } from "./tariffs";
 import { uiTexts } from "./ui";
-import { iconTexts } from "./ui/icons";
 
 /**
  * The table maps each English wording to its Japanese one. A key may appear in several files, but always with

@@ -19,7 +19,7 @@ export type EchonetLiteApplianceGroupType =
 const Type = EchonetLiteApplianceType;
 
 /** The energy views show the power of some appliances. */
-const IN_ENERGY_VIEWS: Record<EchonetLiteApplianceType, boolean> = {
+const IN_ENERGY_VIEWS = {
   EL_STORAGE_BATTERY: true,
   EL_SMART_METER: true,
   EL_SOLAR_POWER: true,
@@ -28,7 +28,14 @@ const IN_ENERGY_VIEWS: Record<EchonetLiteApplianceType, boolean> = {
   EL_POWER_DIST_METER: false,
   EL_ELECTRIC_WATER_HEATER: false,
   EL_INSTANTANEOUS_WATER_HEATER: false,
-};
+} as const satisfies Record<EchonetLiteApplianceType, boolean>;
+
+type InEnergyViews = typeof IN_ENERGY_VIEWS;
+
+/** The energy views must know how each of these is measured. */
+export type MeasuredApplianceType = {
+  [Type in keyof InEnergyViews]: InEnergyViews[Type] extends true ? Type : never;
+}[keyof InEnergyViews];
 
 const isApplianceType = (type: string): type is EchonetLiteApplianceType => Object.hasOwn(Type, type);
 

@@ -35,7 +35,7 @@ export class AutomationEnergyEVCDChargingDischarging implements Partial<WeekdayF
     return withChanges<AutomationEnergyEVCDChargingDischarging>(this, changes);
   }
 
-  toJson(): JsonObject {
+  toJson(): JsonOf<AutomationEnergyEVCDChargingDischarging, keyof WeekdayFlags> {
     return omitAbsent({
       is_active: this.isActive,
       invoke_start_time: this.invokeStartTime,

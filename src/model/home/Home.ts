@@ -76,7 +76,7 @@ export function toHome(value: unknown): Home {
     town: toOptionalHeld<Town>(json.town),
     area: toNumber(json.area),
     features: toList(json.features).filter(isText),
-  });
+  } satisfies Record<keyof Home, unknown>);
 }
 
 export const toHomeJson = (home: Home): JsonOf<Home> =>

@@ -9,11 +9,9 @@ import { useTheme } from "@/ui/theme";
 import { HomeListItem } from "./HomeListItem";
 import { AddHomeButton, SettingsFooter, SettingsHeader } from "./sections";
 import { Upcoming } from "./Upcoming";
-import { useOutsidePages } from "./useOutsidePages";
 
 export function SettingsFlatList({ isInitialized }: { isInitialized: boolean }) {
   const navigation = useScreenNavigation();
-  const pages = useOutsidePages();
   const { themeCellStyle } = useTheme();
   const hasUser = useAppSelector((state) => state.account.user !== undefined);
   const storedHomes = useAppSelector((state) => state.account.settings.homes);
@@ -29,10 +27,10 @@ export function SettingsFlatList({ isInitialized }: { isInitialized: boolean }) 
               <AddHomeButton />
             </Upcoming>
           )}
-          <SettingsFooter isInitialized={isInitialized} pages={pages} />
+          <SettingsFooter isInitialized={isInitialized} />
         </>
       }
-      ListHeaderComponent={hasUser ? <SettingsHeader pages={pages} /> : null}
+      ListHeaderComponent={hasUser ? <SettingsHeader /> : null}
       contentContainerStyle={[column, { paddingBottom: 24 }]}
       data={homes}
       extraData={updates}

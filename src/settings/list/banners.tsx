@@ -10,15 +10,14 @@ import { Banner } from "@/ui/sheets";
 import { SubheadlineText } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
-import type { OutsidePages } from "./useOutsidePages";
-
-type BannerProps = Pick<OutsidePages, "bannerPressed">;
+import { useOutsidePages } from "./useOutsidePages";
 
 const CachedImage = ({ url, width, height }: BannerImage) => (
   <RemoteImage uri={url} style={{ width, height }} />
 );
 
-export function TopBannerSection({ bannerPressed }: BannerProps) {
+export function TopBannerSection() {
+  const { bannerPressed } = useOutsidePages();
   const banner = useAppSelector((state) => state.account.settings.banners?.top?.[0]);
   const { sizeClasses } = useSizeClasses();
   const content = banner?.[sizeClasses.width];
@@ -42,7 +41,8 @@ export function TopBannerSection({ bannerPressed }: BannerProps) {
   );
 }
 
-export function BottomPartnerBannerSection({ bannerPressed }: BannerProps) {
+export function BottomPartnerBannerSection() {
+  const { bannerPressed } = useOutsidePages();
   const banner = useAppSelector((state) => state.account.settings.banners?.bottom?.[0]);
   if (!banner?.image) return null;
   return (

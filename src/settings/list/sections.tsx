@@ -22,14 +22,14 @@ import { AppVersionText } from "@/ui/version/AppVersionText";
 
 import { BottomPartnerBannerSection, TopBannerSection } from "./banners";
 import { Upcoming } from "./Upcoming";
-import type { OutsidePages } from "./useOutsidePages";
+import { useOutsidePages } from "./useOutsidePages";
 import { SettingsFlatListVoiceAssistantSection } from "./VoiceAssistantSection";
 
-export const SettingsHeader = ({ pages }: { pages: OutsidePages }) => (
+export const SettingsHeader = () => (
   <>
     <AccountSection />
     <ErrorBoundary name="TopBanner">
-      <TopBannerSection {...pages} />
+      <TopBannerSection />
     </ErrorBoundary>
     <ThemeSection />
     <SectionTitle label={i18n.t("HOME")} />
@@ -94,24 +94,19 @@ export function AddHomeButton() {
   );
 }
 
-interface SettingsFooterProps {
-  isInitialized: boolean;
-  pages: OutsidePages;
-}
-
-export function SettingsFooter({ isInitialized, pages }: SettingsFooterProps) {
+export function SettingsFooter({ isInitialized }: { isInitialized: boolean }) {
   const { primary } = useTheme().themeColors.elements;
   return (
     <>
       <Upcoming isReady={isInitialized}>
         <SettingsFlatListVoiceAssistantSection />
       </Upcoming>
-      <SupportSection {...pages} />
-      <LegalSection {...pages} />
+      <SupportSection />
+      <LegalSection />
       <ErrorBoundary name="BottomBanner">
-        <BottomPartnerBannerSection {...pages} />
+        <BottomPartnerBannerSection />
       </ErrorBoundary>
-      <TaveloSection {...pages} />
+      <TaveloSection />
       <AppVersionText
         textStyle={{
           marginTop: 24,
@@ -125,32 +120,36 @@ export function SettingsFooter({ isInitialized, pages }: SettingsFooterProps) {
   );
 }
 
-const SupportSection = (pages: OutsidePages) => (
-  <CellGroup title={i18n.t("SUPPORT")}>
-    <OutsideCell
-      itemId={GAScreenItemID.Settings_SupportNotice_Cell}
-      label={i18n.t("Notice")}
-      onPress={pages.noticePressed}
-    />
-    <OutsideCell
-      itemId={GAScreenItemID.Settings_SupportOvraHelpCenter_Cell}
-      label={i18n.t("Ovra Help Center/Contact Us")}
-      onPress={pages.ovraSupportPressed}
-    />
-    <OutsideCell
-      itemId={GAScreenItemID.Settings_SupportOvraEHelpCenter_Cell}
-      label={i18n.t("Ovra E Help Center/Contact Us")}
-      onPress={pages.ovraESupportPressed}
-    />
-    <OutsideCell
-      itemId={GAScreenItemID.Settings_SupportTaveloStore_Cell}
-      label={i18n.t("Tavelo Store")}
-      onPress={pages.taveloStorePressed}
-    />
-  </CellGroup>
-);
+function SupportSection() {
+  const pages = useOutsidePages();
+  return (
+    <CellGroup title={i18n.t("SUPPORT")}>
+      <OutsideCell
+        itemId={GAScreenItemID.Settings_SupportNotice_Cell}
+        label={i18n.t("Notice")}
+        onPress={pages.noticePressed}
+      />
+      <OutsideCell
+        itemId={GAScreenItemID.Settings_SupportOvraHelpCenter_Cell}
+        label={i18n.t("Ovra Help Center/Contact Us")}
+        onPress={pages.ovraSupportPressed}
+      />
+      <OutsideCell
+        itemId={GAScreenItemID.Settings_SupportOvraEHelpCenter_Cell}
+        label={i18n.t("Ovra E Help Center/Contact Us")}
+        onPress={pages.ovraESupportPressed}
+      />
+      <OutsideCell
+        itemId={GAScreenItemID.Settings_SupportTaveloStore_Cell}
+        label={i18n.t("Tavelo Store")}
+        onPress={pages.taveloStorePressed}
+      />
+    </CellGroup>
+  );
+}
 
-function LegalSection(pages: OutsidePages) {
+function LegalSection() {
+  const { privacyPolicyPressed, termsOfUsePressed } = useOutsidePages();
   const navigation = useScreenNavigation();
   return (
     <CellGroup title={i18n.t("LEGAL")}>
@@ -163,12 +162,12 @@ function LegalSection(pages: OutsidePages) {
       <OutsideCell
         itemId={GAScreenItemID.Settings_LegalPrivacyPolicy_Cell}
         label={i18n.t("Privacy Policy")}
-        onPress={pages.privacyPolicyPressed}
+        onPress={privacyPolicyPressed}
       />
       <OutsideCell
         itemId={GAScreenItemID.Settings_LegalTermsOfUse_Cell}
         label={i18n.t("Terms of Use")}
-        onPress={pages.termsOfUsePressed}
+        onPress={termsOfUsePressed}
       />
     </CellGroup>
   );
@@ -182,7 +181,8 @@ const MISSION_LOOKS = {
   },
 };
 
-function TaveloSection({ missionPressed }: OutsidePages) {
+function TaveloSection() {
+  const { missionPressed } = useOutsidePages();
   const { backgroundColor, labelColor } = MISSION_LOOKS[useTheme().currentTheme];
   return (
     <CellGroup title={i18n.t("TAVELO")}>

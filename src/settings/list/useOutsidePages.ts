@@ -25,5 +25,3 @@ export function useOutsidePages() {
     },
   };
 }
-
-export type OutsidePages = ReturnType<typeof useOutsidePages>;
