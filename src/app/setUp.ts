@@ -58,20 +58,27 @@ const country = () => store.getState().account.user?.country;
 
 /**
  * Home-screen widgets and the watch read the account from a directory that they share with the application.
- * Writing it takes long in a large home, so it is written as rarely as sensor readings are saved.
+ * Writing it takes long in a large home, so it is written as rarely as sensor readings are saved. After a
+ * logout it is written at once, since nothing of the former user may stay there.
  */
 function mirrorAccount(): void {
   let mirrored: unknown;
   let isDue = false;
+  const write = () => {
+    mirrored = store.getState().account;
+    return sharedDirectory
+      .writeSyncedDirectory("account", JSON.stringify(mirrored))
+      .catch(logFailure("the account was not mirrored:", "warn"));
+  };
   store.subscribe(async () => {
-    if (isDue || store.getState().account === mirrored) return;
+    const { account, auth } = store.getState();
+    if (account === mirrored) return;
+    if (auth.isRestored && !auth.email) return write();
+    if (isDue) return;
     isDue = true;
     await whenReadingsAreDue();
     isDue = false;
-    mirrored = store.getState().account;
-    await sharedDirectory
-      .writeSyncedDirectory("account", JSON.stringify(mirrored))
-      .catch(logFailure("the account was not mirrored:", "warn"));
+    await write();
   });
 }
 

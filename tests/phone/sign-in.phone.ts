@@ -1,9 +1,27 @@
+import { File, Paths } from "expo-file-system";
 import { Linking } from "react-native";
 
 import { geofences } from "@/platform/geofences";
 import { RouteBAuthStore } from "@/platform/routeBStore";
 
-import { answer, fill, launch, native, os, panel, press, requests, signIn, told, until } from "./support";
+import {
+  answer,
+  emit,
+  fill,
+  launch,
+  native,
+  os,
+  panel,
+  press,
+  requests,
+  settle,
+  signIn,
+  told,
+  until,
+} from "./support";
+
+/** Gives the copy of the account that widgets and the watch read. */
+const mirrored = () => new File(Object.values(Paths.appleSharedContainers)[0]!, "account.json").text();
 
 it("signs in by mail and runs the air conditioner", async () => {
   const household = await panel("world", { name: "family" });
@@ -37,6 +55,12 @@ it("keeps nothing acting for the user after the logout, and the Route B pairs fo
   const deleteToken = native("NativeRNFBTurboMessaging", "deleteToken");
   const before = deleteToken.mock.calls.length;
   await until(async () => (await geofences.getGeofences()).length);
+  if (os === "ios") {
+    emit("AppState", "appStateDidChange", { app_state: "inactive" });
+    await settle();
+    emit("AppState", "appStateDidChange", { app_state: "active" });
+    expect(await mirrored()).toContain("Haruka");
+  }
   await press("Close");
   await press("Settings");
   await press(/^Haruka/);
@@ -46,6 +70,7 @@ it("keeps nothing acting for the user after the logout, and the Route B pairs fo
   if (os === "ios") {
     const toldWatch = () => native("RNWatch", "sendMessage").mock.lastCall?.[0].accessToken;
     await until(() => toldWatch() === "");
+    expect(await mirrored()).not.toContain("Haruka");
   }
   expect(await RouteBAuthStore.entries("user-haruka")).toEqual({ 1: pair });
   await RouteBAuthStore.removeAll("user-haruka");

@@ -18,6 +18,7 @@ import { beginFetchingAhead } from "@/ui/utils/fetchAhead";
 import { subscribeToLinks, takeLaunchLink } from "../links/subscribeToLinks";
 import { isLoggedIn, routeForAuth } from "./authState";
 import { countStepsBack } from "./countStepsBack";
+import { DoublePressGuard } from "./DoublePressGuard";
 import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
 import { GROUP_OPTIONS } from "./transitions";
 
@@ -102,6 +103,9 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
       <SimpleKeyValueRefStoreContextProvider>
         <SetupDeviceContextProvider>
           <Stack.Navigator
+            layout={({ state, children }) => (
+              <DoublePressGuard depth={state.index}>{children}</DoublePressGuard>
+            )}
             screenLayout={({ route, children }) => (
               <ScreenBoundary name={route.name}>{children}</ScreenBoundary>
             )}

@@ -1,4 +1,6 @@
 import { File, Paths } from "expo-file-system";
+// The newer half of this library empties the file before it writes, so a widget could read half an account.
+import { writeAsStringAsync } from "expo-file-system/legacy";
 
 import { phone } from "../phone";
 import type { SharedDirectory } from "./contract";
@@ -11,8 +13,6 @@ export const sharedDirectory: SharedDirectory = {
     }
     const [directory] = Object.values(Paths.appleSharedContainers);
     if (!directory) throw new Error("The application shares no directory with its widgets");
-    const file = new File(directory, `${name}.json`);
-    file.create({ overwrite: true });
-    file.write(text);
+    await writeAsStringAsync(new File(directory, `${name}.json`).uri, text);
   },
 };

@@ -3,8 +3,8 @@ import type { HomeDashboard } from "@/model/home";
 import type { RootState } from "../rootState";
 import { holdLogin } from "./sign_in/login";
 
-/** An answer replaces one or more of these parts of the account. */
-type Part = "dashboard" | "automations" | "settings" | `home ${string}`;
+/** An answer replaces one or more of these parts of what the store holds of the account. */
+type Part = "dashboard" | "automations" | "settings" | "discover" | "energy" | `home ${string}`;
 
 const MOST_TRIES = 4;
 

@@ -191,6 +191,16 @@ describe("what was stored after the question stays", () => {
     expect(GetDashboard).toHaveBeenCalledTimes(3);
   });
 
+  test("of two Discover pages the one that was asked for last", async () => {
+    const answer = answerLater(GetDiscover);
+    const page = (...news: string[]) => ({ news }) as never;
+    const loads = [1, 2].map(() => store.dispatch(fetching.fetchDiscover()));
+    await answer(1, page("new"));
+    await answer(0, page());
+    await Promise.all(loads);
+    expect(store.getState().account.discover.news).toEqual(["new"]);
+  });
+
   test.each([
     ["alone", () => fetching.fetchAutomations()],
     ["with the dashboard", () => fetching.fetchDashboardWithAutomations()],

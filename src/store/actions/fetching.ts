@@ -12,7 +12,7 @@ import { toLocalDay } from "../toLocalDay";
 import { askNewest } from "./askNewest";
 import { refreshed } from "./failures";
 import { checkServerStatusShowModalIfTrouble } from "./serverStatus";
-import { holdLogin, stateHaveToken } from "./sign_in/login";
+import { stateHaveToken } from "./sign_in/login";
 
 export * from "./preferences";
 
@@ -132,11 +132,14 @@ export const fetchSettingsOfNewHomes = (): AppThunk => async (dispatch, getState
 };
 
 export const fetchDiscover = (): AppThunk => async (dispatch, getState) => {
-  const { home } = getState().account;
-  if (!stateHaveToken(getState()) || !home?.id) return;
-  const isSameLogin = holdLogin(getState);
-  const discover = await client.GetDiscover(home.id);
-  if (isSameLogin() && getState().account.home?.id === home.id) dispatch(Actions.Discover({ discover }));
+  if (!stateHaveToken(getState())) return;
+  await askNewest(getState, async (mayStore) => {
+    const { home } = getState().account;
+    if (!home?.id) return;
+    const discover = await client.GetDiscover(home.id);
+    if (getState().account.home?.id === home.id && mayStore("discover"))
+      dispatch(Actions.Discover({ discover }));
+  });
 };
 
 export const switchHome =

@@ -3,10 +3,14 @@ import { expect, it } from "vitest";
 import { startApp } from "../support/journey";
 import { recorded } from "../support/phone";
 import type { App } from "../support/start";
-import { button, press, told } from "../support/steps";
+import { button, leaveBy, onTabs, press, sent, told } from "../support/steps";
 import { holdAnswer, quiet } from "../support/traffic";
 
 let app: App;
+
+/** Lets the page draw where its clock stands. */
+const nextFrames = (page: App["page"]) =>
+  page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
 
 const focused = () =>
   app.page.evaluate(() => {
@@ -39,6 +43,31 @@ it("keeps the keyboard on the screen in front, and gives the focus back", async 
   }
   await button(app.page, "Close").press("Enter");
   await expect.poll(focused).toEqual({ label: "Settings", isCovered: false });
+});
+
+it("takes a double press for one, when a sheet opens and when it closes", async () => {
+  app = await startApp({ clock: true, touch: true });
+  const { page, panel } = app;
+  const pressTwice = async (name: string | RegExp) => {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await button(page, name).boundingBox()) ?? {};
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    for (let presses = 0; presses < 2; presses += 1) {
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await page.clock.runFor(150);
+      await nextFrames(page);
+    }
+    await page.clock.resume();
+  };
+  // The remote control is loaded by now, so that it opens at once.
+  await press(page, /^Ceiling light/);
+  await leaveBy(page, "Close");
+  await pressTwice(/^Ceiling light/);
+  await button(page, "Close").waitFor();
+  await quiet(page);
+  expect(await sent(panel, /^POST .*light$/)).toEqual([]);
+  await pressTwice("Close");
+  await onTabs(page);
+  expect(await page.getByRole("dialog").count()).toBe(0);
 });
 
 it("leaves alone what the user opens while the login still fetches the account", async () => {

@@ -1,6 +1,7 @@
 import { client } from "@/api/client";
 import { describeError } from "@/api/errors";
 import { Actions } from "@/store/action";
+import { askNewest } from "@/store/actions/askNewest";
 import { stateHaveToken } from "@/store/actions/sign_in/login";
 import type { AppThunk } from "@/store/rootState";
 
@@ -18,25 +19,27 @@ export const fetchTodaysHomeEnergy = (): AppThunk => async (dispatch, getState) 
     dispatch(Actions.EnergyAllMonthlyHomeEnergySet({ columns: [] }));
     return;
   }
-  const answer = await client.GetTodaysHomeEnergy(homeId).catch(logAndRethrow("fetchTodaysHomeEnergy"));
-  // The summary names no home, so a late one would pass for that of the home shown now.
-  if (getState().account.home?.id !== homeId) return;
-  const { instantaneous, next_weather, jepx, solar, battery, zeel, save_ac_energy, battery_schedule } =
-    answer;
-  dispatch(
-    Actions.EnergyAllOvraEEnergySet({
-      instantaneous,
-      nextWeather: next_weather,
-      jepx,
-      solar,
-      battery,
-      zeel,
-      save_ac_energy,
-      batterySchedule: battery_schedule,
-    }),
-  );
-  const columns = convertGetHomeEnergyResponseToColumns(answer.all);
-  dispatch(Actions.EnergyAllMonthlyHomeEnergySet({ homeId, columns }));
+  await askNewest(getState, async (mayStore) => {
+    const answer = await client.GetTodaysHomeEnergy(homeId).catch(logAndRethrow("fetchTodaysHomeEnergy"));
+    // The summary names no home, so a late one would pass for that of the home shown now.
+    if (getState().account.home?.id !== homeId || !mayStore("energy")) return;
+    const { instantaneous, next_weather, jepx, solar, battery, zeel, save_ac_energy, battery_schedule } =
+      answer;
+    dispatch(
+      Actions.EnergyAllOvraEEnergySet({
+        instantaneous,
+        nextWeather: next_weather,
+        jepx,
+        solar,
+        battery,
+        zeel,
+        save_ac_energy,
+        batterySchedule: battery_schedule,
+      }),
+    );
+    const columns = convertGetHomeEnergyResponseToColumns(answer.all);
+    dispatch(Actions.EnergyAllMonthlyHomeEnergySet({ homeId, columns }));
+  });
 };
 
 /** Fetches the hours of a month ("YYYYMM"). */

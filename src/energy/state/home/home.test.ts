@@ -103,4 +103,13 @@ it("replaces the summary whole, and drops one that comes after the home was swit
   await first;
   const { nextWeather, batterySchedule, monthlyHomeEnergy } = store.getState().energyAll;
   expect([nextWeather?.title, batterySchedule, monthlyHomeEnergy.homeId]).toEqual(["Two", undefined, "two"]);
+
+  ask
+    .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
+    .mockResolvedValueOnce({ next_weather: { title: "After a change" } });
+  const older = dispatch(fetchTodaysHomeEnergy());
+  await dispatch(fetchTodaysHomeEnergy());
+  answerLate({ next_weather: { title: "Before it" } });
+  await older;
+  expect(store.getState().energyAll.nextWeather?.title).toBe("After a change");
 });

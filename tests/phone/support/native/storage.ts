@@ -27,7 +27,9 @@ playExpoModule("ExponentFileSystem", {
   writeAsStringAsync: async (uri: string, text: string) => fileAt(uri).write(text),
   moveAsync: async ({ from, to }: { from: string; to: string }) =>
     fileAt(from).move(fileAt(to), { overwrite: true }),
-  deleteAsync: async (uri: string) => files.info(uri).exists && fileAt(uri).delete(),
+  deleteAsync: async (uri: string, { idempotent }: { idempotent?: boolean }) => {
+    if (files.info(uri).exists || !idempotent) fileAt(uri).delete();
+  },
 });
 const groups: string[] = config.ios?.entitlements?.["com.apple.security.application-groups"] ?? [];
 for (const group of os === "ios" ? groups : []) {
