@@ -2,7 +2,9 @@ import {
   answer,
   device,
   emit,
+  field,
   fill,
+  fireEvent,
   gone,
   leftFor,
   native,
@@ -16,6 +18,7 @@ import {
   told,
   until,
 } from "./support";
+import { playHubRadio } from "./support/hubRadio";
 
 beforeAll(() =>
   start({
@@ -95,6 +98,37 @@ it("adds a Qrio Lock after the login in the browser inside the application", asy
   await press("1 appliance");
   await press("Done");
   expect(await sent("/1/qrio/appliance")).toMatchObject({ status: 200 });
+});
+
+it("offers the smart meter's Route B pair that the phone's secure store has kept", async () => {
+  const radio = await playHubRadio();
+  const openForm = async () => {
+    await press("Add");
+    await press("Connect to smart meter");
+    await told("Select device");
+    await press("Garage");
+  };
+  const paste = async (label: string, code: string) => {
+    native("ExpoClipboard", "getStringAsync").mockResolvedValue(code);
+    await fill(`${label} 1`, code.slice(0, 4));
+    await answer("OK");
+  };
+  await openForm();
+  await paste("Route B Auth. ID", "00112233445566778899aabbccddeeff");
+  await paste("Password", "ROUTEB123456");
+  await press("Next");
+  await told("Confirm New Appliance");
+  radio.stop();
+  await press("Save");
+
+  await openForm();
+  await answer("OK");
+  fireEvent(await field("Route B Auth. ID 1"), "focus");
+  await press(/eeff\s+\*{4} \*{4} 3456$/);
+  await until(async () => (await field("Password 3")).props.value === "3456");
+  await press("Back");
+  await press("Close");
+  await gone("Select device");
 });
 
 it("reads a SESAME key with the phone's photo picker and QR reader", async () => {

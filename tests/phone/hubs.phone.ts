@@ -9,13 +9,13 @@ import {
   native,
   os,
   panel,
-  pause,
   press,
   screen,
   sent,
   settle,
   start,
   told,
+  until,
 } from "./support";
 import { playHubRadio } from "./support/hubRadio";
 
@@ -121,7 +121,8 @@ it("gives an iPhone's user time to allow the local network, and notices a refusa
   const state = jest.spyOn(appState, "current").mockReturnValue("inactive");
   const reach = jest.fn().mockRejectedValue(new Error("offline"));
   const asked = wifi.requestLocalNetwork(reach);
-  await pause(3000);
+  // This is more often than the application would ask in vain while it is in front.
+  await until(() => reach.mock.calls.length > 12);
   reach.mockResolvedValueOnce("the hub's status");
   await asked;
   state.mockReturnValue("active");

@@ -6,9 +6,10 @@ import {
   labelled,
   openTab,
   panel,
-  pause,
   press,
+  requests,
   screen,
+  settle,
   start,
   told,
   until,
@@ -38,8 +39,11 @@ it("shows above an open sheet that its request is under way, but not above the s
 
 it("opens a sheet while news waits on the covered tab", async () => {
   await panel("news", {});
+  const loads = async () => (await requests("/3/dashboard")).length;
+  const before = await loads();
   await press("Test automation");
-  await pause(2000);
+  await until(async () => (await loads()) > before);
+  await settle();
   await press("Share automation");
   await told("What is shared");
 });

@@ -4,6 +4,7 @@ import { client } from "@/api/client";
 import { Automation } from "@/model/automation";
 import { toHomeDashboard } from "@/model/home";
 import { geofences } from "@/platform/geofences";
+import { Actions } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import { emptyRules } from "@/store/rootState";
 import type { Services } from "@/store/services";
@@ -81,4 +82,11 @@ it("registers the geofences again after a restart", async () => {
   vi.spyOn(client, "GetGeofenceAutomationsFromEachHome").mockResolvedValue([automation]);
   await BootCompleteWorker();
   expect(syncGeofences).toHaveBeenCalledWith([automation], [home.home], { id: "user" });
+});
+
+it("keeps the geofence of an automation that was just switched off, but doesn't run it", async () => {
+  const geofenceAutomationsFromEachHome = [automation.with({ isActive: false })];
+  store.dispatch(Actions.Automations({ automations: emptyRules(), geofenceAutomationsFromEachHome }));
+  await BackgroundTask({ ids: ["office place"], transition: "ENTER" });
+  expect([Invoke.mock.calls, remove.mock.calls]).toEqual([[], []]);
 });

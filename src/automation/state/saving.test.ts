@@ -3,12 +3,14 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { client } from "@/api/client";
 import { APIClientUnknownError, APIClientUnsuccessfulResponseError } from "@/api/errors";
 import { Automation } from "@/model/automation";
+import { toHome } from "@/model/home";
 import { permissions } from "@/platform/permissions";
 import { set } from "@/platform/recorder.web";
+import { Actions } from "@/store/action";
 import { emptyRules } from "@/store/rootState";
-import { createTestStore, deviceJson, locationAutomationJson, loginDone } from "@/store/testing";
+import { createTestStore, deviceJson, homeJson, locationAutomationJson, loginDone } from "@/store/testing";
 
-import { createAutomationOnce, maySave } from "./saving";
+import { createAutomationOnce, maySave, saveAutomation } from "./saving";
 
 const lost = new APIClientUnknownError(0, 4, true, true);
 const refused = new APIClientUnsuccessfulResponseError("", "Too many automations", 1, 400, "", "");
@@ -69,4 +71,22 @@ it.each([
   const automation = new Automation(locationAutomationJson("a", [member]));
   expect(await store.dispatch(maySave(automation))).toBe(may);
   expect(request).toHaveBeenCalledTimes(times);
+});
+
+it("saves a heatstroke alert with its own home, although the user has gone to another", async () => {
+  const update = vi.spyOn(client, "UpdateHeatstrokeAlert").mockResolvedValue({});
+  const { store } = createTestStore({ updateGeofence: async () => {} });
+  store.dispatch(loginDone("token"));
+  store.dispatch(Actions.SwitchHome({ home: toHome(homeJson("gone to")) }));
+  const triggers = [{ id: "t", type: "heatstroke_alert", trigger: { devices: [] } }];
+  const alert = new Automation({
+    id: "a",
+    name: "Heat",
+    home: "own",
+    is_active: true,
+    triggers,
+    actions: [],
+  });
+  await store.dispatch(saveAutomation(alert));
+  expect(update).toHaveBeenCalledExactlyOnceWith("own", true, [], undefined);
 });

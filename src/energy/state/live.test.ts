@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from "vitest";
 
 import { DeviceEnergyFlowStorageBattery } from "@/model/values";
+import { initialEchonetLiteState } from "@/store/slices/control";
 
 import {
   updateEchonetliteDeviceEnergyFlowStorageBatteryWithExpire,
@@ -53,6 +54,21 @@ it("works out what the home uses, never less than nothing", async () => {
 
   report("meter", METER, -700);
   expect(power().home).toBe(0);
+});
+
+it.each([
+  ["charges", 3000, 1500],
+  ["feeds the home", -1000, 5500],
+])("knows what the home uses while the car %s", (_, evcd, home) => {
+  const states = [
+    { type: METER, measured_instantaneous: 4000 },
+    { type: "EL_FUEL_CELL", instantaneous_electric_power_of_generation: 500 },
+    { type: "EL_EVCD", measured_instantaneous_charging_discharging_electric_energy: evcd },
+  ];
+  const stateResponse = Object.fromEntries(states.map((state) => [state.type, { createdAt: 0, state }]));
+  const measuring = states.map(({ type }) => ({ id: type, type, device: { id: "hub" } }));
+  const power = sumMeasuredInstantaneous({ ...initialEchonetLiteState, stateResponse }, measuring);
+  expect(power).toEqual({ grid: 4000, fuelCell: 500, evcd, home });
 });
 
 it("forgets each value when its own time is up", async () => {

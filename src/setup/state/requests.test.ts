@@ -2,10 +2,12 @@ import { expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
 import { Device } from "@/model/device";
-import type { Dashboard } from "@/model/home";
+import { Dashboard } from "@/model/home";
+import type { JsonObject } from "@/model/json";
 import { Actions } from "@/store/action";
-import { createTestStore, deviceJson, homeDashboard } from "@/store/testing";
+import { createTestStore, deviceJson, homeDashboard, homeDashboardJson, loginDone } from "@/store/testing";
 
+import { askForRegistration } from "./askCloud";
 import { fotaReducer } from "./reducers";
 import { storeNewDevice } from "./requests";
 
@@ -21,6 +23,23 @@ it.each([
   store.dispatch(dashboardOf(homeDashboard("one")));
   await store.dispatch(storeNewDevice({ id: "one" }, new Device(deviceJson(id, { name: "hub renewed" }))));
   expect(store.getState().account.homes[0]?.dashboard.devices.map(({ name }) => name)).toEqual(names);
+});
+
+it.each([
+  ["a new hub, online or not", "one", [], false, "hub"],
+  ["no listed hub that is still offline", "one", ["hub"], false, undefined],
+  ["a listed hub that is back", "one", ["hub"], true, "hub"],
+  ["no hub of another home", "two", [], true, undefined],
+])("takes for registered %s", async (_, home, listed, online, found) => {
+  const dashboardWith = (devices: JsonObject[]) =>
+    new Dashboard({ homes: [homeDashboardJson("one", { devices }), homeDashboardJson("two", {})] }, "one");
+  const hub = (id: string) => deviceJson(id, { online, serial_number: "8N2" });
+  vi.spyOn(client, "GetDashboard").mockResolvedValue(dashboardWith([hub("hub")]));
+  const { store } = createTestStore();
+  store.dispatch(loginDone("token"));
+  store.dispatch(Actions.Dashboard({ dashboard: dashboardWith(listed.map(hub)) }));
+  const { device } = await store.dispatch(askForRegistration({ id: home }, { serial: "8N2" }));
+  expect(device?.id).toBe(found);
 });
 
 it("counts the updates that hubs online can take", () => {

@@ -61,6 +61,9 @@ test("a deletion by kind: it counts without its refresh, and its own failure rea
   const group = vi.spyOn(client, "DeleteApplianceGroup").mockResolvedValue({});
   await store.dispatch(editing.deleteAppliance({ id: "G", type: "EL_ENE_FARM" }));
   expect(group).toHaveBeenCalledWith("G");
+  const hub = vi.spyOn(client, "DeleteDevice").mockResolvedValue({});
+  await store.dispatch(editing.deleteDevice(home.dashboard.devices[0]!));
+  expect(hub).toHaveBeenCalledOnce();
   const failure = await store
     .dispatch(editing.deleteAppliance({ id: "A", type: "AC" }))
     .catch((error) => error);

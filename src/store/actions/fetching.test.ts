@@ -4,6 +4,7 @@ import { client } from "@/api/client";
 import { Automation } from "@/model/automation";
 import { Dashboard, toSettings } from "@/model/home";
 import type { JsonObject } from "@/model/json";
+import { Discover } from "@/model/values";
 
 import { Actions } from "../action";
 import { ActionType } from "../actionTypes";
@@ -108,6 +109,18 @@ test("a refresh that ends after the user has gone to another home leaves them th
   await Promise.all(refreshes);
   expect(store.getState().account).toMatchObject({ home: { id: "two" }, homes: [{}, {}] });
   expect(store.getState().account.rules.home_appliances).toBe(ofTwo.home_appliances);
+});
+
+test("a switch brings the other home's tiles, and what its Discover tab shows", async () => {
+  login("token");
+  const [, two] = dashboardOf("one", "two").homes;
+  GetDashboard.mockImplementation(async (id) => dashboardOf(id));
+  GetDiscover.mockResolvedValue(new Discover({ tips: [{ title: "Two rooms" }] }));
+  await store.dispatch(fetching.switchHome(two!.home));
+  const { homes, discover } = store.getState().account;
+  expect(homes.map(({ home }) => home.id)).toEqual(["two"]);
+  expect(GetDiscover).toHaveBeenCalledWith("two");
+  expect(discover.tips).toEqual([{ title: "Two rooms" }]);
 });
 
 describe("what was stored after the question stays", () => {

@@ -172,6 +172,7 @@ describe("Android's own flows", () => {
   it.each<Case>([
     { version: 28, has: { [BACKGROUND]: "blocked" }, gives: "granted" },
     {
+      version: 29,
       has: { [BACKGROUND]: "blocked" },
       gives: "never_ask_again",
       requests: [[BACKGROUND]],

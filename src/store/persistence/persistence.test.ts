@@ -101,6 +101,12 @@ describe("restoring", () => {
     expect.assertions(4);
   });
 
+  test("a login that can't be read this time doesn't cost the account", async () => {
+    const phone = makePhone({ root: JSON.stringify({ version: 4, account: storedAccount }) });
+    phone.secureStorage.getItem = () => Promise.reject(new Error("locked"));
+    expect((await launched(phone)).store.getState().account.selectedTheme).toBe("dark");
+  });
+
   test("an automation that can't be read makes the account unusable, but not the login", async () => {
     const strange = { id: "x", triggers: [{ type: "full moon", trigger: {} }], actions: [] };
     const phone = makePhone({
@@ -205,6 +211,10 @@ describe("older layouts", () => {
 describe("writing", () => {
   const see = (id: string) => ({ type: ActionType.UpdateItemViewed, id });
   const login = loginDone("token", { email: auth.email });
+  const reading = (val: number) => ({
+    type: ActionType.StreamSensor,
+    sensor: { device: { id: "hub" }, metric: "te", val, createdAt: new Date() },
+  });
   const seenIn = (text: string | undefined) => Object.keys(JSON.parse(text ?? "{}").account.itemViewed ?? {});
 
   /** Holds every write until it is let through. */
@@ -253,13 +263,7 @@ describe("writing", () => {
     await settle();
     expect(seenIn(phone.storage.records.root)).toEqual(["A"]);
 
-    const device = { id: home.dashboard.devices[0]?.id ?? "" };
-    const measure = (val: number) =>
-      store.dispatch({
-        type: ActionType.StreamSensor,
-        sensor: { device, metric: "te", val, createdAt: new Date() },
-      });
-    for (let val = 0; val < 30; val++) measure(val);
+    for (let val = 0; val < 30; val++) store.dispatch(reading(val));
     persistor.writeAfter(new Promise(() => {}));
     store.dispatch(see("B"));
     await settle();
@@ -318,6 +322,24 @@ describe("writing", () => {
     const next = (await launched(phone)).store.getState();
     expect(next.account).toEqual(initialAccountState);
     expect(next.auth).toEqual({ isRestored: true });
+
+    // The next login is stored again.
+    store.dispatch(login);
+    await settle();
+    expect((await launched(phone)).store.getState().auth).toMatchObject(auth);
+  });
+
+  test("nor do readings that still wait to be written", async () => {
+    const phone = makePhone();
+    const { store, persistor } = await launched(phone);
+    const home = homeDashboard("one");
+    store.dispatch({ type: ActionType.Dashboard, dashboard: { homes: [home], home: home.home } });
+    store.dispatch(reading(21));
+    await persistor.purge();
+    set("appState", "background");
+    await settle();
+    set("appState", "active");
+    expect(phone.storage.records).toEqual({});
   });
 
   test("killed at any step of a login, a change or a logout, the phone starts with a whole state", async () => {

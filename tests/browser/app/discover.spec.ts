@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 
-import { linger } from "../support/clock";
 import { changeElsewhere } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { comeBack } from "../support/phone";
 import type { App } from "../support/start";
 import { alerted, button, openTab, press } from "../support/steps";
+import { quiet } from "../support/traffic";
 
 const HOME = "/1/homes/home-tokyo";
 
@@ -75,7 +75,7 @@ test("news that did not arrive are asked for once, and again by the button", asy
   await button(page, "MORE").click();
   await alerted(page, "No more today");
   await button(page, "Reload").waitFor();
-  await linger(page);
+  await quiet(page);
   expect(asked).toBe(1);
   await page.unroute(nextPage);
   await press(page, "Reload");

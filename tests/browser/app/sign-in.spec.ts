@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { changeElsewhere } from "../support/cloud";
 import { askForLogin, newestMail } from "../support/flows";
 import { startApp } from "../support/journey";
-import { openLink, setPhone, storedLogin } from "../support/phone";
+import { asked, openLink, setPhone, storedLogin } from "../support/phone";
 import type { App } from "../support/start";
 import { press, sent } from "../support/steps";
 
@@ -47,6 +47,7 @@ test("a new user signs up from nothing, by touch", async () => {
   await submitEmail("no address");
   await app.page.getByText("no address looks invalid, please check again").waitFor();
   await press(app.page, "Help");
+  await expect.poll(() => asked(app.page, "openURL")).toEqual([expect.stringContaining("900006795283")]);
 
   await submitEmail("new@home.example");
   await tapInMail(await newestMail(app.page, app.panel, "new@home.example"));

@@ -100,7 +100,9 @@ it("makes a threshold, a motion and a power automation", async () => {
   await choose(app.page, "Study");
   await gone(app.page, "Select Ovra");
   await choose(app.page, "Falls below or equal");
-  await button(page, "Illumination Low dark").waitFor();
+  await press(page, "Illumination Low dark");
+  await turnDrum(page, "Illumination", 0);
+  await button(page, "Illumination Dark").waitFor();
   await press(page, "Time & Day Always");
   await choose(app.page, "Custom");
   await toggle(app.page, "All day").click();
@@ -110,9 +112,11 @@ it("makes a threshold, a motion and a power automation", async () => {
   await told(page, "Start time and end time must be different");
   await answer(page, "OK");
   await turnDrum(page, "Hour", 18);
+  await press(page, "End Time 01:00");
+  await turnDrum(page, "Hour", 2);
   await tick(page, "Monday");
   await leave(app, "TIME");
-  await told(page, /^18:00 - 01:00: Every Tuesday, .*Sunday$/);
+  await told(page, /^18:00 - 02:00: Every Tuesday, .*Sunday$/);
   await leave(app, TRIGGER_EDITOR);
   await press(page, "Always");
   await choose(app.page, "Triggered when at home");
@@ -148,12 +152,12 @@ it("makes a threshold, a motion and a power automation", async () => {
 
   expect(await created(app)).toMatchObject([
     {
-      triggers: [{ type: "illumination_under", trigger: { value: 127, device: { name: "Study" } } }],
+      triggers: [{ type: "illumination_under", trigger: { value: 50, device: { name: "Study" } } }],
       filters: [{ type: "location_at_least_one_in" }],
       filter_datetime: {
         all_day: false,
         start_time: "09:00",
-        end_time: "16:00",
+        end_time: "17:00",
         monday: false,
         sunday: true,
       },
@@ -186,6 +190,7 @@ it("adds actions from the remotes, one for each visit, until there are five", as
     await press(page, tile);
   };
   await press(page, /^Everybody out/);
+  await toggle(page, "Enable this automation").click();
 
   await open(/^TV/);
   await button(page, "Power").evaluate((key: HTMLElement) => [key.click(), key.click()]);
@@ -200,7 +205,9 @@ it("adds actions from the remotes, one for each visit, until there are five", as
   await expect.poll(() => button(page, "Add action").isDisabled()).toBe(true);
   await leave(app, "Edit Automation");
 
-  expect((await updated(app))[0]?.actions.slice(2)).toMatchObject([
+  const [saved] = await updated(app);
+  expect(saved?.is_active).toBe(false);
+  expect(saved?.actions.slice(2)).toMatchObject([
     { id: "", type: "tv", action: { params: { button: "power" } } },
     { id: "", type: "mornin_plus", action: { params: { command: "stop" } } },
     { id: "", type: "ble_private_macro", action: { ble_private_macro: { id: "macro-lamp-power" } } },

@@ -6,6 +6,7 @@ import { comeBack } from "../support/phone";
 import { drag, middleOf } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, choose, press, sent, toggle, told, turnDrum } from "../support/steps";
+import { holdAnswer, quiet } from "../support/traffic";
 
 const SETTINGS = "/2/appliances/aircon-living-room/aircon_settings";
 
@@ -152,15 +153,19 @@ it.each([
 
 it("keeps its mode when an older answer arrives", async () => {
   const { page, panel } = app;
+  const loads = async () => (await sent(panel, "GET /3/dashboard")).length;
+  const before = await loads();
   // The dashboard is stored together with the automations, so it waits for them.
-  await panel.fault({ method: "GET", path: "/2/rules", delay: 2000 });
-  const [dashboard, rules] = [/\/3\/dashboard/, /\/2\/rules/].map((path) => page.waitForResponse(path));
+  const release = await holdAnswer(page, "**/api/2/rules?*");
+  const dashboard = page.waitForResponse(/\/3\/dashboard/);
   await comeBack(page);
   await dashboard;
   await page.getByRole("tab", { name: "Cool" }).click();
   await told(page, "Successfully Sent");
-  await rules;
-  await page.waitForTimeout(500);
+  release();
+  // An answer that is older than the command is asked for again.
+  await expect.poll(loads).toBe(before + 2);
+  await quiet(page);
   await dragUp();
   await expect.poll(received).toMatchObject([{ operation_mode: "cool" }, { operation_mode: "cool" }]);
 });

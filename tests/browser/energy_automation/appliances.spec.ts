@@ -83,8 +83,12 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
   await toggle(page, "Rainy day monitoring").click();
   await gone(page, "V2H");
   await leaveBy(page, "Save");
+  await press(page, "Set hot water level 2");
+  for (const name of ["Enable this automation", "Notification"]) await toggle(page, name).click();
   await leaveBy(page, "Save");
-  expect(await storedAutomation(app, "ecocute")).toMatchObject({ params: { half_shift_enabled: false } });
+  expect(await storedAutomation(app, "ecocute")).toMatchObject({
+    params: { half_shift_enabled: false, morning_use: 2, is_active: false, notification: "never" },
+  });
 });
 
 it("resets the heat pump by the wizard, which closes the editors below it", async () => {
@@ -122,16 +126,24 @@ it("edits both schedules of the car, with times in UTC and weekdays as picked", 
   await press(page, "Car charger");
   await press(page, /^Start Time/);
   await turnDrum(page, "Hour", 7);
+  await press(page, /^End Time/);
+  await turnDrum(page, "Hour", 6);
   await page.getByRole("checkbox", { name: "Sunday" }).click();
   await openTab(page, "DISCHARGING");
   await toggle(page, "Notification").click();
   await openTab(page, "CHARGING");
   await button(page, /^Start Time ?07:00/).waitFor();
   await saveAtSecondTry(app, "POST /1/appliances/car-charger/evcd/automation");
-  await told(page, "07:00-05:00");
+  await told(page, "07:00-06:00");
   await told(page, "Mon Tue Wed Thu Fri Sat");
   expect(await storedAutomation(app, "evcd")).toMatchObject({
-    charging: { invoke_start_time: "22:00", sunday: false, saturday: true, notification: "never" },
+    charging: {
+      invoke_start_time: "22:00",
+      invoke_end_time: "21:00",
+      sunday: false,
+      saturday: true,
+      notification: "never",
+    },
     discharging: { invoke_start_time: "08:00", sunday: true, notification: "always" },
   });
 });

@@ -41,6 +41,10 @@ it("saves name, units and country together, and keeps the edits when the cloud r
   await app.page.getByRole("button", { name: /^Haru/ }).waitFor();
   const saved = { nickname: "Haru", temp_unit: "f", distance_unit: "metric", country: "CA" };
   expect(await sent(app.panel, "POST /1/users/me")).toEqual([saved, saved]);
+  // The cloud tells temperatures in the unit that it is asked in, so the home is fetched once more.
+  const askedIn = async () =>
+    (await app.panel.requests()).findLast(({ path }) => path === "/3/dashboard")?.headers;
+  await expect.poll(askedIn).toMatchObject({ "x-tavelo-temp-unit": "f" });
 
   await app.restart();
   await openAccount("Haru");

@@ -19,6 +19,16 @@ const openHub = (page: Page, name: string) => press(page, new RegExp(`^${name}( 
 const REMOVAL = "POST /1/devices/hub-7w223010093312/delete";
 const LIVING_ROOM = "/1/devices/hub-7w325110004217";
 
+/** A busy phone holds the drum up in the middle of its next turn. */
+function standStillWhileTurning(drum: Element) {
+  let movements = 0;
+  drum.addEventListener("scroll", () => {
+    movements += 1;
+    const end = performance.now() + (movements === 3 ? 300 : 0);
+    while (performance.now() < end);
+  });
+}
+
 it("renames a hub and sets its offsets, sending only what has changed", async () => {
   const { page, panel } = app;
   await panel.household({
@@ -31,6 +41,7 @@ it("renames a hub and sets its offsets, sending only what has changed", async ()
   await told(page, "+1.5");
   await press(page, /^Humidity Offset/);
   const humidity = page.getByRole("listbox", { name: "Humidity Offset" });
+  await humidity.evaluate(standStillWhileTurning);
   await humidity.press("PageDown");
   await humidity.press("ArrowUp");
   await button(page, /^Humidity Offset ?15/).waitFor();

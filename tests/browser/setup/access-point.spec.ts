@@ -4,7 +4,8 @@ import { hurryTo, leap } from "../support/clock";
 import { startApp } from "../support/journey";
 import { asked, setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { alerted, answer, glimpsed, gone, leaveBy, press, sent, text, told } from "../support/steps";
+import { alerted, answer, button, glimpsed, gone, leaveBy, press, sent, text, told } from "../support/steps";
+import { holdAnswer } from "../support/traffic";
 import { chooseModel, finish, sendPassword, unbox, watchLeaks } from "./steps";
 
 /** The hub takes real seconds to join, and a hurried clock would reach the application's time-out first. */
@@ -26,14 +27,25 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   expect(await sent(panel, "POST /1/device_codes")).toEqual([]);
 
   await setPhone(page, { wifi: { network: "home" } });
-  await panel.fault({ method: "POST", path: "/hub/scan", body: { aps: [] } });
-  await press(page, "Next", "Start Scan");
-  await alerted(page, "Failed to scan networks", "Retry");
+  await press(page, "Next");
+  await button(page, "Start Scan").waitFor();
+  // The application also scans when it notices the access point. After the failure, that would cover the alert.
+  const release = await holdAnswer(page, "**/hub/scan", (reply) => (reply.aps = []));
+  const isNoticed = page.waitForRequest("**/hub/status");
+  await press(page, "Start Scan");
+  await isNoticed;
+  release();
+  await alerted(page, "Failed to scan networks", "Help");
+  await told(page, "Please reboot your devices");
+  await leaveBy(page, "Close");
+  await press(page, "Start Scan");
   const isSettingUp = glimpsed(page, /Setting up Ovra/);
   await sendPassword(page, "wrong-password");
   await isSettingUp;
   await hurryTo(text(page, "Failed to connect to Wi-Fi"), 5000);
-  await answer(page, "Retry");
+  await answer(page, "Help");
+  await told(page, "Check Ovra’s LED status");
+  await leaveBy(page, "Close");
 
   await press(page, "Start Scan");
   await told(page, "Connect to Wi-Fi");
@@ -102,6 +114,11 @@ it("sends an older iPhone to its settings, where it hears of a wrong password fr
   await press(page, "Close");
   await gone(page, "Almost there!");
   await told(page, "Connect to Wi-Fi");
+  await sendPassword(page, "wrong-password");
+  await told(page, "Password incorrect");
+  await answer(page, "Retry");
+  await gone(page, "Almost there!");
+  await told(page, "Connect to Wi-Fi");
   await sendPassword(page);
   await finishUnhurried(app, "Ovra mini");
 });
@@ -128,7 +145,7 @@ it("renews the Wi-Fi of an older hub, whose access point gets lost and whose suc
   await told(page, "Setting up Ovra");
   await setPhone(page, { appState: "background" });
   const isOnline = async () => (await panel.hubs()).find(({ name }) => name === "Study")?.online;
-  await expect.poll(isOnline, { timeout: 20_000 }).toBe(true);
+  await expect.poll(isOnline).toBe(true);
   await leap(page, 90_000);
   await setPhone(page, { appState: "active" });
   await told(page, "Congratulations!");

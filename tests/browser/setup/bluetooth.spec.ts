@@ -170,6 +170,9 @@ it("lists a hub that has registered although its set-up was given up", async () 
 it("tells of a refused permission, of Bluetooth that is off and of no hub, and finds it at the next try", async () => {
   const { page, panel } = await unbox([]);
   await chooseModel(page, "Tavelo Ovra Tivan");
+  await setPhone(page, { permissions: { USE_LOCATION: "denied" } });
+  await press(page, "Next");
+  await alerted(page, /location is required to connect Ovra/, "Help");
   await setPhone(page, { permissions: { ACCESS_FINE_LOCATION: "denied" } });
   await press(page, "Next");
   await alerted(page, /location is required to connect Ovra/, "Cancel");
@@ -191,7 +194,8 @@ it("tells of a refused permission, of Bluetooth that is off and of no hub, and f
   expect(await page.getByText(/^Device could not be detected/).count()).toBe(1);
   await answer(page, "Help");
   await told(page, "Connecting Error");
-  await expect.poll(() => asked(page, "openURL")).toEqual([expect.stringContaining("900005242886")]);
+  const articles = ["4403264778521", "900005242886"].map((id) => expect.stringContaining(id));
+  await expect.poll(() => asked(page, "openURL")).toEqual(articles);
   await panel.household({ plugHub: "Ovra-Tivan1" });
   await press(page, "Try Again");
   await hurryTo(text(page, "Device found"));

@@ -32,21 +32,25 @@ it("introduces Auto Eco, and from then on opens its settings", async () => {
   await press(page, "Auto Eco function");
   await told(page, "3: Saving");
   await expect.poll(() => page.getByText(/current selected area/).count()).toBe(0);
+  await page.getByRole("slider", { name: "ENERGY-SAVING INTENSITY" }).press("ArrowLeft");
   await toggle(page, "Notification").click();
   await press(page, "Close");
   await answer(page, "Keep editing");
   await saveAtSecondTry(app, AUTO_ECO);
-  const [never, always] = ["never", "always"].map((notification) => ({
-    is_active: true,
-    level: 3,
-    notification,
-  }));
-  expect(await sent(panel, AUTO_ECO)).toEqual([never, never, always, always]);
+  const first = { is_active: true, level: 3, notification: "never" };
+  const second = { is_active: true, level: 2, notification: "always" };
+  expect(await sent(panel, AUTO_ECO)).toEqual([first, first, second, second]);
 
   await press(page, "Auto Eco function");
   await stands(page, "Notification", true);
   await leaveBy(page, "Save");
   expect(await sent(panel, AUTO_ECO)).toHaveLength(4);
+
+  await press(page, "Auto Eco function");
+  await toggle(page, "Auto Eco function").click();
+  await gone(page, "Notification");
+  await leaveBy(page, "Save");
+  expect((await sent(panel, AUTO_ECO)).at(-1)).toEqual({ ...second, is_active: false });
 });
 
 it("judges an adjustment of the history", async () => {
@@ -86,6 +90,8 @@ it("explains an air conditioner's smart eco mode once, and saves each change of 
   await turnDrum(page, "Action", 2);
   await leaveBy(page, "Close");
   await button(page, "turn off").waitFor();
+  await toggle(page, "Applicable to all air conditioners").click();
+  await stands(page, "Applicable to all air conditioners", true);
 
   await refused(app, MODE, () => toggle(page, "Enable this mode").click());
   await stands(page, "Enable this mode", true);
@@ -97,6 +103,7 @@ it("explains an air conditioner's smart eco mode once, and saves each change of 
   expect(await sent(panel, MODE)).toEqual([
     { ...joined, adjust_type: "adjust1" },
     { ...joined, adjust_type: "stop" },
+    { ...joined, adjust_type: "stop", apply_all: "true" },
     left,
     left,
   ]);

@@ -73,6 +73,8 @@ it("chooses a plan from the catalogue of another area, and the graph's charges f
   await pick(page, "Unselected", "Household B");
   await press(page, /^Capacity/);
   await turnDrum(page, "Capacity", 2);
+  await press(page, /^Every month/);
+  await turnDrum(page, "Every month", 19);
   await press(page, "Back");
   await answer(page, "Keep editing");
 
@@ -81,7 +83,7 @@ it("chooses a plan from the catalogue of another area, and the graph's charges f
     buy: {
       area: 6,
       setting_type: "retailer",
-      simple_kenshin_day: 12,
+      simple_kenshin_day: 20,
       retailer_plan_setting: {
         capacity: 8,
         plan_slug: "household-b",

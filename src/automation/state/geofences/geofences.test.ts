@@ -76,7 +76,8 @@ describe.each(["android", "ios"] as const)("the synchronisation on %s", (os) => 
     const own = automations[0]!.with({ triggers: [placeOf("user")] });
     const others = own.with({ triggers: [placeOf("other")] });
     await expect(updateGeofence(own, user)).rejects.toBeInstanceOf(UpdateGeofenceFailError);
-    for (const automation of [others, ...automations.slice(1)]) await updateGeofence(automation, user);
+    for (const automation of [others, own.with({ isActive: false }), ...automations.slice(1)])
+      await updateGeofence(automation, user);
   });
 });
 

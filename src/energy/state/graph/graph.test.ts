@@ -123,6 +123,7 @@ describe("an answer", () => {
     const state = reduce({}, at("A", metric(2, 10), metric(3, 10)), at("A", metric(2, 20), metric(1, 20)));
     expect(state.weather?.metrics).toEqual([metric(1, 20), metric(2, 20), metric(3, 10)]);
     expect(reduce(state, at("B", metric(9, 0))).weather?.metrics).toEqual([metric(9, 0)]);
+    expect(reduce(state, Actions.EnergyGraphUIPurgeCache({ deviceId: "hub" })).weather).toBeUndefined();
   });
 });
 
@@ -234,7 +235,7 @@ describe("fetching", () => {
   });
 
   it("keeps the charges of the period on screen while it compares, and asks for a week's own charges", async () => {
-    const { dispatch, daily, graph } = await open();
+    const { dispatch, daily, hourly, graph } = await open();
     await dispatch(energyGraphUISwitchMode("hub", "MONTH"));
     await dispatch(toggleEnergyComparisonVisible("hub"));
     await dispatch(fetchEnergyGraphUI("hub"));
@@ -248,6 +249,10 @@ describe("fetching", () => {
 
     await dispatch(energyGraphUIFetch("hub", "DAILY", "2024-03-15"));
     expect(daily).toHaveBeenLastCalledWith("hub", unix("2024-03-09"));
+
+    // A day is never compared.
+    await dispatch(energyGraphUISwitchMode("hub", "DAY"));
+    expect(hourly).toHaveBeenCalledTimes(1);
   });
 
   it("empties one hub at a reset, and fetches its day and then its period", async () => {

@@ -7,7 +7,7 @@ import { homeDashboard, loginDone } from "@/store/testing";
 
 import { createEnergyStore } from "../testing";
 import { convertGetHomeEnergyResponseToColumns, getBuyHomeEnergyColumn } from "./columns";
-import { fetchTodaysHomeEnergy } from "./fetching";
+import { fetchMonthlyHomeEnergy, fetchTodaysHomeEnergy, fetchYearlyHomeEnergy } from "./fetching";
 import { energyAllReducer } from "./reducer";
 
 const column = (title: string, payload: HomeEnergyColumn["payload"], values = {}): HomeEnergyColumn => ({
@@ -112,4 +112,17 @@ it("replaces the summary whole, and drops one that comes after the home was swit
   answerLate({ next_weather: { title: "Before it" } });
   await older;
   expect(store.getState().energyAll.nextWeather?.title).toBe("After a change");
+});
+
+it.each([
+  ["GetMonthlyHomeEnergy", fetchMonthlyHomeEnergy, "monthlyHomeEnergy"],
+  ["GetYearlyHomeEnergy", fetchYearlyHomeEnergy, "yearlyHomeEnergy"],
+] as const)("stores what %s answers only for the home shown by then", async (request, fetch, energy) => {
+  const store = await createEnergyStore();
+  const { dispatch } = store;
+  vi.spyOn(client, request).mockResolvedValue({ columns: [] });
+  dispatch(Actions.SwitchHome({ home: homeDashboard("two").home }));
+  await dispatch(fetch("two", "2026"));
+  await dispatch(fetch("one", "2026"));
+  expect(store.getState().energyAll[energy].homeId).toBe("two");
 });

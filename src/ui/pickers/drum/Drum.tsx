@@ -102,10 +102,12 @@ export function Drum({
     onIndex(row);
   };
   const rest = () => {
-    const row = rowAt(motion.current.offset);
-    Object.assign(motion.current, { finger: "none", timer: undefined, target: undefined });
-    // Phones have snapped to a row by now, browsers have not.
-    if (Math.abs(motion.current.offset - row * rowHeight) >= 1) scrollTo(row, true);
+    const { offset, target } = motion.current;
+    const row = target ?? rowAt(offset);
+    const isThere = Math.abs(offset - row * rowHeight) < 1;
+    Object.assign(motion.current, { finger: "none", timer: undefined, target: isThere ? undefined : target });
+    // Browsers don't snap to a row, and on a busy phone a drum can stand still before it has reached its target.
+    if (!isThere) scrollTo(row, true);
     report(row);
   };
   const restNow = useLatest(rest);

@@ -11,10 +11,14 @@ jest.unmock("expo-file-system/legacy");
 
 const secrets = new Map<string, string>();
 
+/** Each service has its own records, also where two use the same key. */
+const placeOf = (key: string, { keychainService = "" }) => `${keychainService}:${key}`;
+
 playExpoModule("ExpoSecureStore", {
-  getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-  setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
-  deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  getValueWithKeyAsync: async (key: string, options: object) => secrets.get(placeOf(key, options)) ?? null,
+  setValueWithKeyAsync: async (value: string, key: string, options: object) =>
+    void secrets.set(placeOf(key, options), value),
+  deleteValueWithKeyAsync: async (key: string, options: object) => void secrets.delete(placeOf(key, options)),
 });
 
 // The library brings a file system in memory. iOS adds a directory for each app group that the build declares.
