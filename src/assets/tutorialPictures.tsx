@@ -33,7 +33,7 @@ export function HomeLocationTutorialPicture(props: PictureProps) {
   return (
     <Canvas size={SIZE} {...props}>
       <Rect x={20} y={30} width={240} height={160} rx={20} fill={colors.shade} />
-      <Path d="M150 30H260V90L196 104Z" fill={colors.leaf} opacity={0.6} />
+      <Path d="M150 30H240Q260 30 260 50V90L196 104Z" fill={colors.leaf} opacity={0.6} />
       <Path d="M20 150Q80 130 128 190H40Q20 190 20 170Z" fill={colors.aqua} opacity={0.6} />
       <Path d="M20 92L260 128M92 30L132 190M212 30L192 190" stroke={colors.paper} strokeWidth={9} />
       <Circle cx={140} cy={132} r={46} fill={colors.aqua} opacity={0.3} />

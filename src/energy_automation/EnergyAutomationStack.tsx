@@ -1,9 +1,8 @@
 import { i18n, type TextKey } from "@/i18n";
 import { notificationDirectionName } from "@/model/energyAutomation";
 import { screenOf } from "@/navigation/screens";
-import { useSizeClasses } from "@/ui/layout";
+import { HeaderTitle } from "@/ui/header";
 import { createStack } from "@/ui/stack";
-import { HeaderTitleText } from "@/ui/text";
 
 import { AutomationEnergyEcoCuteAdvancedScreen } from "./ecocute/AutomationEnergyEcoCuteAdvancedScreen";
 import { AutomationEnergyEcoCuteConditionScreen } from "./ecocute/AutomationEnergyEcoCuteConditionScreen";
@@ -15,20 +14,10 @@ import { SettingsMarketNotificationScreen } from "./notifications/SettingsMarket
 import { SettingsMarketNotificationTargetScreen } from "./notifications/SettingsMarketNotificationTargetScreen";
 import { AutomationStorageBatteryScreen } from "./storage_battery/AutomationStorageBatteryScreen";
 
-/** On one line a phone would cut off the last word, which tells two of the editors apart. */
-function LongTitle({ text }: { text: TextKey }) {
-  const maxWidth = useSizeClasses().maxWidth - 104;
-  return (
-    <HeaderTitleText
-      aria-level={1}
-      numberOfLines={2}
-      role="heading"
-      style={{ maxWidth, fontSize: 16, lineHeight: 20, textAlign: "center" }}
-    >
-      {i18n.t(text)}
-    </HeaderTitleText>
-  );
-}
+/** On one line a small phone would cut off the last word, which tells two of the editors apart. */
+const LongTitle = ({ text }: { text: TextKey }) => (
+  <HeaderTitle buttonPlacement="1Left1Right" numberOfLines={2} title={i18n.t(text)} />
+);
 
 export default createStack(
   {

@@ -9,6 +9,7 @@ import {
 import { i18n } from "@/i18n";
 import { extrasOf } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
+import { useLayout } from "@/ui/charts/useLayout";
 
 import { fixedDirectionButtons } from "./directionButtons";
 import { ExtraButton, hasExtraButton } from "./ExtraButton";
@@ -28,7 +29,9 @@ const DIRECTION_BUTTONS = { dir: ControlAirDirectionButton, dirh: ControlAirDire
 export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: ButtonRowProps) {
   const { settings, aircon } = appliance;
   const range = choicesOf(appliance);
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
+  // When a phone lies on its side, the row takes only a part of the window.
+  const [row, onLayout] = useLayout();
 
   const directionButtons = (direction: "dir" | "dirh") => {
     const DirectionButton = DIRECTION_BUTTONS[direction];
@@ -63,9 +66,9 @@ export function ButtonRow({ appliance, onOpenSheet, onFixedButton, onExtra }: Bu
         />
       )),
   ];
-  const { gap, scrolls } = rowSpacing(buttons.length, width);
+  const { gap, scrolls } = rowSpacing(buttons.length, row.width || window.width);
   return (
-    <View style={{ alignSelf: "stretch", height: 105 }}>
+    <View onLayout={onLayout} style={{ alignSelf: "stretch", height: 105 }}>
       <ScrollView
         // The content grows to the full width, so that a centred row that is too long still begins at its first button.
         contentContainerStyle={{

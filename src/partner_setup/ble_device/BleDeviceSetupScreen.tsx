@@ -34,7 +34,6 @@ const Title = () => (
   <HeaderTitle
     buttonPlacement="1Left1Right"
     numberOfLines={2}
-    style={{ textAlign: "center" }}
     title={i18n.t("Bluetooth® Low Energy Device Configuration")}
   />
 );

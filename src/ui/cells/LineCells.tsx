@@ -11,6 +11,8 @@ interface LineCellProps {
   style?: StyleProp<ViewStyle>;
   leftElement?: ReactNode;
   rightElement?: ReactNode;
+  /** With this, a long right text breaks into lines before the label does. */
+  keepsLabel?: boolean;
 }
 
 export interface OneLineCellProps extends LineCellProps {
@@ -27,14 +29,23 @@ interface ThreeLineCellProps extends TwoLineCellProps {
   thirdLine?: ReactNode;
 }
 
-interface RowProps extends Pick<LineCellProps, "leftElement" | "rightElement" | "style"> {
+interface RowProps extends Pick<LineCellProps, "leftElement" | "rightElement" | "keepsLabel" | "style"> {
   height: number;
   leftSize: number;
   leftGap: number;
   children: ReactNode;
 }
 
-const Row = ({ height, leftSize, leftGap, leftElement, rightElement, style, children }: RowProps) => (
+const Row = ({
+  height,
+  leftSize,
+  leftGap,
+  leftElement,
+  rightElement,
+  keepsLabel,
+  style,
+  children,
+}: RowProps) => (
   <View
     style={[
       {
@@ -53,10 +64,12 @@ const Row = ({ height, leftSize, leftGap, leftElement, rightElement, style, chil
         {leftElement}
       </View>
     )}
-    <View style={[styles.labels, rightElement ? { marginRight: 8 } : undefined]}>{children}</View>
-    {rightElement && (
-      <View style={{ flexShrink: 1, alignItems: "center", justifyContent: "center" }}>{rightElement}</View>
-    )}
+    <View
+      style={[keepsLabel ? styles.keptLabel : styles.labels, rightElement ? { marginRight: 8 } : undefined]}
+    >
+      {children}
+    </View>
+    {rightElement && <View style={styles.right}>{rightElement}</View>}
   </View>
 );
 
@@ -124,4 +137,6 @@ export const ThreeLineCell = ({ description, thirdLine, ...props }: ThreeLineCel
 const styles = StyleSheet.create({
   // Long right elements leave room for a word of the label.
   labels: { flex: 1, minWidth: 64, justifyContent: "center" },
+  keptLabel: { flexShrink: 0, maxWidth: "50%", justifyContent: "center" },
+  right: { flexShrink: 1, marginLeft: "auto", alignItems: "center", justifyContent: "center" },
 });

@@ -52,9 +52,12 @@ export function OneLineWithRightTextCell({ label, rightText, rightTextColor }: R
   const { primary } = useTheme().themeColors.elements;
   return (
     <OneLineCell
+      keepsLabel
       label={label}
       rightElement={
-        <BodyText style={{ textAlign: "right", color: rightTextColor || primary.mediumEmphasis }}>
+        <BodyText
+          style={{ maxWidth: "100%", textAlign: "right", color: rightTextColor || primary.mediumEmphasis }}
+        >
           {rightText}
         </BodyText>
       }

@@ -1,30 +1,36 @@
 import type { SwitchProps } from "react-native";
 
 import { phone } from "@/platform/phone";
-import { colors, LightColors } from "@/ui/theme";
+import { colors, LightColors, useTheme } from "@/ui/theme";
 
 import { PlatformSwitch } from "./PlatformSwitch";
 
-const { green300, green500 } = LightColors.brand.green;
+const { green300, green500, green700 } = LightColors.brand.green;
+
+/** A disabled switch that is on stays green, but stands out less than an enabled one. */
+const DISABLED = { light: green300, dark: green700 };
 
 const SwitchIOS = (props: SwitchProps) => (
   <PlatformSwitch trackColor={{ true: green500, false: "transparent" }} {...props} />
 );
 
-const SwitchAndroid = (props: SwitchProps) => (
-  <PlatformSwitch
-    {...(props.disabled
-      ? {
-          trackColor: { true: green300, false: colors.silverTwo },
-          thumbColor: props.value ? green300 : colors.coolGreyTwo,
-        }
-      : {
-          trackColor: { true: green500, false: colors.coolGreyTwo },
-          thumbColor: props.value ? green500 : colors.silverTwo,
-        })}
-    {...props}
-  />
-);
+function SwitchAndroid(props: SwitchProps) {
+  const disabledGreen = DISABLED[useTheme().currentTheme];
+  return (
+    <PlatformSwitch
+      {...(props.disabled
+        ? {
+            trackColor: { true: disabledGreen, false: colors.silverTwo },
+            thumbColor: props.value ? disabledGreen : colors.coolGreyTwo,
+          }
+        : {
+            trackColor: { true: green500, false: colors.coolGreyTwo },
+            thumbColor: props.value ? green500 : colors.silverTwo,
+          })}
+      {...props}
+    />
+  );
+}
 
 const bySystem: Record<string, typeof SwitchIOS | undefined> = { ios: SwitchIOS, android: SwitchAndroid };
 

@@ -1,5 +1,3 @@
-import type { StyleProp, TextStyle } from "react-native";
-
 import { useSizeClasses } from "@/ui/layout";
 import { HeaderTitleText } from "@/ui/text";
 import { typeScale } from "@/ui/text/typeScale";
@@ -19,23 +17,22 @@ const BUTTONS_WIDTH = {
 
 export type ButtonPlacement = keyof typeof BUTTONS_WIDTH;
 
+/** Title and buttons are centred one by one, so a smaller text would stand higher than a title of full size. */
+export const onTitleLine = (fontSize: number) => ({
+  top: Math.round((typeScale.headerTitle.fontSize - fontSize) / 3),
+});
+
 interface HeaderTitleProps {
   title?: string;
   buttonPlacement?: ButtonPlacement;
   numberOfLines?: 1 | 2;
-  style?: StyleProp<TextStyle>;
 }
 
 const titleMaxWidth = (maxWidth: number, buttonPlacement: string): number =>
   maxWidth - ((BUTTONS_WIDTH as Record<string, number | undefined>)[buttonPlacement] ?? 32);
 
 /** A long title shrinks a little before it is cut. */
-export function HeaderTitle({
-  title,
-  buttonPlacement = "1Left",
-  numberOfLines = 1,
-  style,
-}: HeaderTitleProps) {
+export function HeaderTitle({ title, buttonPlacement = "1Left", numberOfLines = 1 }: HeaderTitleProps) {
   const { maxWidth, window } = useSizeClasses();
   const room = Math.min(titleMaxWidth(maxWidth, buttonPlacement), window.width - MARGINS);
   const fontSize = fittingFontSize(title ?? "", room, typeScale.headerTitle.fontSize);
@@ -44,9 +41,16 @@ export function HeaderTitle({
       aria-level={1}
       numberOfLines={numberOfLines}
       role="heading"
-      style={[{ maxWidth: room, fontSize }, style]}
+      style={{
+        ...onTitleLine(fontSize),
+        maxWidth: room,
+        fontSize,
+        lineHeight: Math.round(1.3 * fontSize),
+        textAlign: "center",
+      }}
     >
-      {title || ""}
+      {/* On two lines, the last word never stands alone. */}
+      {numberOfLines === 2 ? title?.replace(/ (?=\S+$)/, "\u00A0") : title || ""}
     </HeaderTitleText>
   );
 }

@@ -10,10 +10,10 @@ import { BodyText, SubheadlineText } from "@/ui/text";
 import { typeScale } from "@/ui/text/typeScale";
 import { CommonColors, useTheme } from "@/ui/theme";
 
+import { onTitleLine } from "./HeaderTitle";
 import { AddButton } from "./iconButtons";
 
-/** Title and button are both centred, so the smaller text of a button would stand higher than the title. */
-const onTitleLine = { top: Math.round((typeScale.headerTitle.fontSize - typeScale.body.fontSize) / 3) };
+const buttonLine = onTitleLine(typeScale.body.fontSize);
 
 interface PressProps {
   onPress?: () => void;
@@ -55,7 +55,7 @@ function LinkTextButton(props: TextButtonProps) {
 }
 
 export const SaveButton = (props: PressProps) => (
-  <LinkTextButton {...props} style={onTitleLine}>
+  <LinkTextButton {...props} style={buttonLine}>
     {i18n.t("Save")}
   </LinkTextButton>
 );
@@ -75,7 +75,7 @@ interface AddEditButtonsProps {
 export const AddEditButtonsView = ({ edit, onPressAdd, onPressEdit }: AddEditButtonsProps) => (
   <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "center", marginRight: 12 }}>
     {!edit && <AddButton onPress={onPressAdd} />}
-    <TextButton onPress={onPressEdit} style={[onTitleLine, { paddingHorizontal: 6, marginHorizontal: -6 }]}>
+    <TextButton onPress={onPressEdit} style={[buttonLine, { paddingHorizontal: 6, marginHorizontal: -6 }]}>
       {i18n.t(edit ? "Done" : "Edit")}
     </TextButton>
   </View>

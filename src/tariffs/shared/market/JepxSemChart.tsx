@@ -3,7 +3,6 @@ import { View } from "react-native";
 
 import { i18n } from "@/i18n";
 import type { JepxDay } from "@/model/energy";
-import { toSeconds } from "@/tariffs/shared/charts/japanClock";
 import { TimeMarker, useCurrentTime } from "@/tariffs/shared/charts/TimeMarker";
 import { Caption2Text } from "@/ui/text";
 import { colorWithOpacity, CommonColors, useTheme } from "@/ui/theme";
@@ -37,11 +36,6 @@ export function JepxSemChart({ width, area, jepx, showCurrentTime }: JepxSemChar
   const plot = toPricePlot(day, width);
   const hasThreshold = showsThreshold(semStatus(jepx));
   const active = ACTIVE[currentTheme];
-  const isOnPeriod = day.peaks?.some(({ from, to }) => toSeconds(from) <= now && now <= toSeconds(to));
-  const markerColor =
-    currentTheme === "dark" && isOnPeriod
-      ? CommonColors.monochrome.grey500
-      : themeColors.elements.primary.highEmphasis;
   return (
     <View>
       <PriceCanvas
@@ -55,7 +49,12 @@ export function JepxSemChart({ width, area, jepx, showCurrentTime }: JepxSemChar
         shading={<Periods color={active} periods={day.peaks ?? []} plot={plot} />}
       >
         {showCurrentTime && (
-          <TimeMarker color={markerColor} currentTime={now} xScale={plot.xScale} yRange={plot.yRange} />
+          <TimeMarker
+            color={themeColors.elements.primary.highEmphasis}
+            currentTime={now}
+            xScale={plot.xScale}
+            yRange={plot.yRange}
+          />
         )}
         {hasThreshold && <ThresholdLine color={THRESHOLD} plot={plot} threshold={day.threshold ?? 0} />}
         <PriceLine color={PRICE} path={createLineChart(plot)} />

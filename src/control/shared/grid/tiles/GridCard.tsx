@@ -50,12 +50,12 @@ export function GridCard({
 const NARROW_TILE = 100;
 const MARGIN = 16;
 
-/** On the narrowest phones the content moves closer to the edges, or ordinary words would be cut. */
+/** On the narrowest phones the content moves closer to the edges, or it would cut ordinary words and touch them. */
 export function TileContent({ width, name, besideDot, children }: ContentProps & { width: number }) {
   const widening = width < NARROW_TILE ? 5 : 0;
   const { text, fontSize } = nameLines(name, width - 2 * (MARGIN - widening), besideDot);
   return (
-    <View style={{ flex: 1, marginHorizontal: -widening }}>
+    <View style={{ flex: 1, margin: -widening }}>
       <View style={styles.name}>
         <Caption1Text aria-label={name} numberOfLines={2} style={{ fontSize }}>
           {text}
