@@ -62,7 +62,7 @@ describe("without any setting", () => {
   });
 
   it("iOS may get messages in the background, join a hub's Wi-Fi and share a directory", () => {
-    expect(valuesOf(read(INFO), "UIBackgroundModes")).toContain("remote-notification");
+    expect(valuesOf(read(INFO), "UIBackgroundModes")).toEqual(["remote-notification"]);
     const entitlements = read(ENTITLEMENTS);
     for (const key of ["aps-environment", "networking.HotspotConfiguration", "networking.wifi-info"])
       expect(entitlements).toContain(`${key}</key>`);

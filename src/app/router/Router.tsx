@@ -11,6 +11,7 @@ import type { RootRoute, RootRouteGroup } from "@/navigation/rootRoutes";
 import { backKey } from "@/platform/backKey";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
+import { TouchPause } from "@/ui/press";
 import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 import { beginFetchingAhead } from "@/ui/utils/fetchAhead";
@@ -18,7 +19,6 @@ import { beginFetchingAhead } from "@/ui/utils/fetchAhead";
 import { subscribeToLinks, takeLaunchLink } from "../links/subscribeToLinks";
 import { isLoggedIn, routeForAuth } from "./authState";
 import { countStepsBack } from "./countStepsBack";
-import { DoublePressGuard } from "./DoublePressGuard";
 import { serverMessageRoute, signedInRoutes, signInRoute } from "./rootRoutes";
 import { GROUP_OPTIONS } from "./transitions";
 
@@ -104,7 +104,7 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
         <SetupDeviceContextProvider>
           <Stack.Navigator
             layout={({ state, children }) => (
-              <DoublePressGuard depth={state.index}>{children}</DoublePressGuard>
+              <TouchPause page={state.routes[state.index]!.key}>{children}</TouchPause>
             )}
             screenLayout={({ route, children }) => (
               <ScreenBoundary name={route.name}>{children}</ScreenBoundary>

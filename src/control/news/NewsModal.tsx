@@ -14,6 +14,7 @@ import { OutlinedButton, TouchableText } from "@/ui/buttons";
 import { CardModal } from "@/ui/cards/CardModal";
 import { PageControl } from "@/ui/cards/PageControl";
 import { Icon } from "@/ui/icons";
+import { TouchPause } from "@/ui/press";
 import { DescriptionText, HeadlineText, Title3Text } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
@@ -44,7 +45,7 @@ function NewsView({ news, onNewsClosed }: Required<NewsModalProps>) {
   const showNext = () => (next ? setIndex(index + 1) : close());
 
   return (
-    <>
+    <TouchPause page={index}>
       <Picture address={item.image_url} />
       <Sticker />
       <View style={{ position: "absolute", top: 16, right: 16 }}>
@@ -67,7 +68,7 @@ function NewsView({ news, onNewsClosed }: Required<NewsModalProps>) {
         </TouchableText>
         {news.length > 1 && <PageControl currentPage={index + 1} dotSize={8} pages={news.length} />}
       </View>
-    </>
+    </TouchPause>
   );
 }
 

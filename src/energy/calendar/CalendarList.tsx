@@ -26,26 +26,22 @@ function monthOf(day: string): number {
 }
 
 /** The list holds every month from the first day with data until today, but renders only those in sight. */
-export function CalendarList({
+function Months({
   initialDate,
   availableFrom = 0,
-  today,
-  disabled,
-  onDayPress,
-}: CalendarListProps) {
+  height,
+  ...marks
+}: CalendarListProps & { height: number }) {
   const [selected, firstDay] = [dayOf(initialDate), dayOf(availableFrom)];
-  const firstMonth = Math.min(monthOf(firstDay), monthOf(today));
-  const months = Array.from({ length: monthOf(today) - firstMonth + 1 }, (_, index) => firstMonth + index);
+  const lastMonth = monthOf(marks.today);
+  const firstMonth = Math.min(monthOf(firstDay), lastMonth);
+  const months = Array.from({ length: lastMonth - firstMonth + 1 }, (_, index) => firstMonth + index);
   const [opensAt, setOpensAt] = useState<number | undefined>(Math.max(0, monthOf(selected) - firstMonth));
-  const [{ height }, onLayout] = useLayout();
-
-  const list = (
+  return (
     <FlatList
       data={months}
       keyExtractor={String}
-      renderItem={({ item }) => (
-        <CalendarMonth {...{ selected, firstDay, today, disabled, onDayPress }} month={item} />
-      )}
+      renderItem={({ item }) => <CalendarMonth {...marks} {...{ selected, firstDay }} month={item} />}
       getItemLayout={(_, index) => ({ index, length: MONTH_HEIGHT, offset: MONTH_HEIGHT * index })}
       // Without this space the newest month could not reach the top.
       contentContainerStyle={{ paddingBottom: Math.max(0, height - MONTH_HEIGHT) }}
@@ -57,9 +53,14 @@ export function CalendarList({
       windowSize={3}
     />
   );
+}
+
+export function CalendarList(props: CalendarListProps) {
+  const [{ height }, onLayout] = useLayout();
   return (
     <View onLayout={onLayout} style={{ flex: 1 }}>
-      {height > 0 && list}
+      {/* When the phone is turned, a list that is scrolled to its end would stop between two months. */}
+      {height > 0 && <Months key={height} {...props} height={height} />}
     </View>
   );
 }

@@ -12,11 +12,14 @@ function toBase64(bytes: Uint8Array): string {
   return btoa(letters);
 }
 
+/** Every ZIP archive begins with these letters, and a Wi-Fi's sign-in page that answers instead doesn't. */
+const isArchive = ([first, second]: Uint8Array) => first === 0x50 && second === 0x4b;
+
 /** The month ("YYYYMM") comes as a zipped CSV file, which is handed on unopened. */
 export async function downloadArchive(homeId: string, month: string): Promise<SharedFile> {
   const { bytes, contentType } = await client.GetMonthlyHomeEnergyZIP(homeId, month);
-  if (bytes.length === 0) {
-    console.log("Downloaded data is incorrect: ", `no bytes of ${contentType}`);
+  if (!isArchive(bytes)) {
+    console.log("Downloaded data is incorrect: ", `${bytes.length} bytes of ${contentType}`);
     throw new MyError(i18n.t("Downloaded data is incorrect."));
   }
   return {

@@ -9,8 +9,8 @@ import { logFetchFailure } from "./logFetchFailure";
 /** These polls have had no answer to their last request. One alert tells of all of them. */
 const failing = new Set<object>();
 
-function tellOnce(poll: object, failure: unknown): void {
-  if (failing.size === 0) tellLoadFailure(failure);
+function tellOnce(poll: object, failure: unknown, began: number): void {
+  if (failing.size === 0) tellLoadFailure(failure, began);
   else logFetchFailure(failure);
   failing.add(poll);
 }
@@ -30,17 +30,19 @@ export function usePolling(ask: () => Promise<unknown>, { deviceId, pause }: Pol
   useWhileFocused(() => {
     let isStopped = false;
     let callOff = () => {};
-    const cycle = (): void =>
+    const cycle = (): void => {
+      const began = clock.now();
       void ask()
         .then(
           () => void failing.delete(poll),
           (failure: unknown) => {
-            if (!isStopped) tellOnce(poll, failure);
+            if (!isStopped) tellOnce(poll, failure, began);
           },
         )
         .then(() => {
           if (!isStopped) callOff = clock.after(pause, cycle);
         });
+    };
     cycle();
     return () => {
       isStopped = true;

@@ -2,13 +2,14 @@ import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { DEFAULT_HOME_RADIUS } from "@/automation/shared/map";
-import { getInitialLocation, isValidLocation } from "@/automation/state/geofences";
+import { getInitialLocation, isValidLocation, updateHomeGeofence } from "@/automation/state/geofences";
 import { energyGraphUIReset, fetchTodaysHomeEnergy } from "@/energy/state";
 import { i18n } from "@/i18n";
 import { isHomeLocationTriggerType } from "@/model/automationTrigger";
 import type { Home } from "@/model/home";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
+import { refreshed } from "@/store/actions/failures";
 import { type AppThunk, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { checkLocationPermissionOnDevice } from "@/store/permissions";
 import { getHomeDashboard, useCountry, useIsOwner } from "@/store/selectors";
@@ -45,8 +46,11 @@ export function HomeLocationScreen({ params, navigation }: ScreenProps<"HomeLoca
   const send = (change: AppThunk<Promise<Home>>) =>
     run({
       write: () => dispatch(change),
-      refresh: (changed) => dispatch(refreshEnergy(changed)),
-      onRefreshFailure: "nothing",
+      refresh: (changed) =>
+        Promise.all([
+          updateHomeGeofence(changed),
+          refreshed(dispatch(refreshEnergy(changed)), "failed to refresh the energy:"),
+        ]),
       leave: isFromTutorial ? () => closeFlow(navigation) : true,
     });
   const save = async () => {

@@ -30,7 +30,7 @@ function signedIn() {
 
 beforeEach(() => {
   vi.restoreAllMocks();
-  removeGeofence.mockClear();
+  removeGeofence.mockReset();
   addGeofences.mockReset();
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "error").mockImplementation(() => {});
@@ -52,12 +52,13 @@ describe("joining a home's location", () => {
     expect(addGeofences).toHaveBeenCalledTimes(fences);
   });
 
-  it("fails when the phone refuses the geofence", async () => {
+  it("fails when the phone refuses the geofence, and tells nobody that the user is at home", async () => {
     vi.spyOn(position, "current").mockResolvedValue(location);
     addGeofences.mockRejectedValue(offline);
     await expect(signedIn().dispatch(actions.joinHomeLocation(home))).rejects.toThrow(
       "Failed to register location",
     );
+    expect(client.UpdateLocationState).not.toHaveBeenCalled();
   });
 
   it("sends nothing for somebody who is no member", async () => {
@@ -77,12 +78,17 @@ it.each([
   ["leaving", "PartHomeByGuestSelf", actions.removeLoggedUserFromHome(home)],
   ["handing over", "TransferOwnership", actions.transferHomeOwnershipTo("one", "guest")],
   ["moving hubs", "MoveOvrasBetweenHomes", actions.moveOvras(home, other, ["hub"])],
-] as const)("%s succeeds although the refresh after it fails", async (_, request, action) => {
+  ["joining a location", "UpdateLocationState", actions.updateHomeUserLocationState("at_home", home)],
+  ["leaving a location", "UpdateLocationState", actions.disjoinHomeLocation(home)],
+  ["clearing a location", "DeleteHomeLocation", actions.deleteHomeLocation(home)],
+] as const)("%s succeeds although what follows it fails", async (_, request, action) => {
   vi.spyOn(client, request).mockResolvedValue(home as never);
+  vi.spyOn(client, "GetHome").mockRejectedValue(offline);
+  removeGeofence.mockRejectedValue(offline);
   vi.spyOn(client, "FetchSettings").mockRejectedValue(offline);
   vi.spyOn(client, "GetDashboard").mockRejectedValue(offline);
   const store = signedIn();
-  await store.dispatch(action);
+  await store.dispatch(action as ReturnType<typeof actions.moveOvras>);
   expect(store.getState().account.homes).toHaveLength(2);
 });
 

@@ -10,7 +10,7 @@ import { trackTries } from "@/store/actions/trackTries";
 import type { AppThunk } from "@/store/hooks";
 
 /** The cloud answers with the whole home as it now stands. */
-const storeHome =
+export const storeHome =
   (request: () => Promise<Home>): AppThunk<Promise<Home>> =>
   async (dispatch) => {
     const home = await request();

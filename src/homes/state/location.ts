@@ -3,37 +3,37 @@ import { describeError } from "@/api/errors";
 import { getUserLocationStatus, updateHomeGeofence } from "@/automation/state/geofences";
 import type { Home, HomeLocation, HomeUserLocationState } from "@/model/home";
 import { position } from "@/platform/position";
-import { Actions } from "@/store/action";
-import { asFormStep } from "@/store/actions/failures";
+import { asFormStep, refreshed } from "@/store/actions/failures";
 import type { AppThunk } from "@/store/hooks";
 
-import { fetchHome } from "./homes";
+import { fetchHome, storeHome } from "./homes";
 
-export const updateHomeLocation =
-  ({ id }: Home, location: HomeLocation): AppThunk<Promise<Home>> =>
-  async (dispatch) => {
-    const home = await asFormStep(client.UpdateHomeLocation(id, location));
-    await asFormStep(updateHomeGeofence(home));
-    dispatch(Actions.UpdateHome({ home }));
-    return home;
-  };
+export const updateHomeLocation = ({ id }: Home, location: HomeLocation) =>
+  storeHome(() => asFormStep(client.UpdateHomeLocation(id, location)));
+
+/** A geofence that stays behind does no harm, and goes with the next synchronisation. */
+const removeGeofence =
+  (homeId: string): AppThunk =>
+  (_dispatch, _getState, services) =>
+    refreshed(services.removeGeofence(homeId), "failed to remove the geofence:");
 
 export const deleteHomeLocation =
   ({ id }: Home): AppThunk<Promise<Home>> =>
-  async (dispatch, _getState, services) => {
-    const home = await asFormStep(client.DeleteHomeLocation(id));
-    await asFormStep(services.removeGeofence(home.id));
-    dispatch(Actions.UpdateHome({ home }));
+  async (dispatch) => {
+    const home = await dispatch(storeHome(() => asFormStep(client.DeleteHomeLocation(id))));
+    await dispatch(removeGeofence(id));
     return home;
   };
 
 /** The phone watches the home's circle for as long as the user shares a location with that home. */
 export const updateHomeUserLocationState =
   (state: HomeUserLocationState, home: Home): AppThunk =>
-  async (dispatch, _getState, services) => {
+  async (dispatch) => {
+    const isShared = state !== "no_permission";
+    if (isShared) await updateHomeGeofence(home);
     await asFormStep(client.UpdateLocationState(home.id, state));
-    await asFormStep(state === "no_permission" ? services.removeGeofence(home.id) : updateHomeGeofence(home));
-    await asFormStep(dispatch(fetchHome(home.id)));
+    if (!isShared) await dispatch(removeGeofence(home.id));
+    await refreshed(dispatch(fetchHome(home.id)), "failed to fetch the home:");
   };
 
 async function whereIsUser({ location }: Home): Promise<HomeUserLocationState> {

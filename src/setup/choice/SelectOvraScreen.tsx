@@ -29,17 +29,19 @@ interface DetectedProps {
 }
 
 const DetectMatterModalContent = ({ entries, onChoose, onClose }: DetectedProps) => (
-  <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16, gap: 16 }}>
-    <Title1BoldText role="heading">{i18n.t("The following Tavelo\nOvra was detected")}</Title1BoldText>
-    <BodyText tone="secondary">{i18n.t("Tap the Tavelo Ovra you wish to set up.")}</BodyText>
-    <ModelGrid entries={entries} itemId={GAScreenItemID.SelectOvra_SelectModel_Cell} onChoose={onChoose} />
+  <View style={{ flex: 1, paddingHorizontal: 16, gap: 16 }}>
+    <ScrollView contentContainerStyle={{ gap: 12 }}>
+      <Title1BoldText role="heading">{i18n.t("The following Tavelo\nOvra was detected")}</Title1BoldText>
+      <BodyText tone="secondary">{i18n.t("Tap the Tavelo Ovra you wish to set up.")}</BodyText>
+      <ModelGrid entries={entries} itemId={GAScreenItemID.SelectOvra_SelectModel_Cell} onChoose={onChoose} />
+    </ScrollView>
     <Button
       itemId={GAScreenItemID.DetectMatterModal_SelectOtherDevices_Button}
       label={i18n.t("Select other devices")}
       onPress={onClose}
       outlined
     />
-  </ScrollView>
+  </View>
 );
 
 export function SelectOvraScreen({

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { Canvas } from "@/assets/pictures";
-import { isSmallHeightScreen } from "@/ui/layout";
+import { isSmallHeightScreen, useSizeClasses } from "@/ui/layout";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
@@ -64,16 +64,22 @@ interface SetupPageProps extends SetupHeaderProps {
   footer?: ReactNode;
 }
 
-/** The steps of the set-up share this page, on which the picture keeps its place while the texts change. */
-export const SetupPage = ({ picture, footer, children, ...header }: SetupPageProps) => (
-  <Screen footer={footer}>
-    <View style={styles.heading}>
-      <SetupHeader {...header} />
-    </View>
-    {picture}
-    {children}
-  </Screen>
-);
+/**
+ * The steps of the set-up share this page, on which the picture keeps its place while the texts change. A phone
+ * on its side has no room for that.
+ */
+export function SetupPage({ picture, footer, children, ...header }: SetupPageProps) {
+  const isLow = useSizeClasses().sizeClasses.height === "compact";
+  return (
+    <Screen footer={footer}>
+      <View style={!isLow && styles.heading}>
+        <SetupHeader {...header} />
+      </View>
+      {picture}
+      {children}
+    </Screen>
+  );
+}
 
 const styles = StyleSheet.create({
   heading: { minHeight: 130 },

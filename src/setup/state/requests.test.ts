@@ -42,6 +42,29 @@ it.each([
   expect(device?.id).toBe(found);
 });
 
+it("lists the new hub without undoing what came in while the cloud was asked", async () => {
+  const hub = (more?: JsonObject) => new Device(deviceJson("hub", more));
+  let answer = (_devices: Device[]) => {};
+  vi.spyOn(client, "GetHomeDevices")
+    .mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
+    .mockResolvedValue([hub({ name: "Lounge" }), new Device(deviceJson("new"))]);
+  const { store } = createTestStore();
+  store.dispatch(dashboardOf(homeDashboard("one")));
+  const listed = store.dispatch(storeNewDevice({ id: "one" }, new Device(deviceJson("new"))));
+  store.dispatch(Actions.Device({ device: hub({ name: "Lounge" }) }));
+  const createdAt = new Date("2024-03-01T00:00:00Z");
+  store.dispatch(
+    Actions.StreamSensor({ sensor: { device: { id: "hub" }, metric: "te", val: 25, createdAt } }),
+  );
+  answer([hub()]);
+  await listed;
+  const devices = store.getState().account.homes[0]!.dashboard.devices;
+  expect(devices.map((device) => [device.name, device.newestTemperature()])).toEqual([
+    ["Lounge", 25],
+    ["hub new", 20],
+  ]);
+});
+
 it("counts the updates that hubs online can take", () => {
   const { home, dashboard } = homeDashboard("one");
   const updatableDevices = [deviceJson("on"), deviceJson("off", { online: false })].map(

@@ -9,6 +9,7 @@ import type { Device } from "@/model/device";
 import type { Dashboard, DeviceCode, Home } from "@/model/home";
 import type { OvraStatus } from "@/model/ovraStatus";
 import { Actions } from "@/store/action";
+import { askNewest } from "@/store/actions/askNewest";
 import { getDevices, updateDevices } from "@/store/actions/editing";
 import { toFormError } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
@@ -89,11 +90,18 @@ export const updateOvraName =
 export const storeNewDevice =
   (home: Pick<Home, "id">, device: Device): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const withNewDevice = () => {
+    try {
+      await askNewest(getState, async (mayStore) => {
+        const devices = await dispatch(getDevices(home));
+        if (mayStore("dashboard")) dispatch(updateDevices(home.id, devices));
+      });
+    } catch {
       const { devices } = findHomeDashboard(getState().account.homes, home.id).dashboard;
       // A hub whose Wi-Fi was renewed is in the list already.
       const isListed = devices.some(({ id }) => id === device.id);
-      return isListed ? devices.map((one) => (one.id === device.id ? device : one)) : [...devices, device];
-    };
-    dispatch(updateDevices(home.id, await dispatch(getDevices(home)).catch(withNewDevice)));
+      const known = isListed
+        ? devices.map((one) => (one.id === device.id ? device : one))
+        : [...devices, device];
+      dispatch(updateDevices(home.id, known));
+    }
   };

@@ -136,6 +136,8 @@ test("of two readings of a sensor the newer one stays", () => {
   expect(hub(reduce({ type: ActionType.StreamSensor, sensor: late }, refreshed)).newestTemperature()).toBe(
     25.5,
   );
+  const renamed = reduce({ type: ActionType.Device, device: homes[0]!.dashboard.devices[0]! }, refreshed);
+  expect(hub(renamed).newestTemperature()).toBe(25.5);
 
   const newer = { te: { val: 21, created_at: "2024-03-01T00:05:00Z" } };
   const devices = [deviceJson("hub", { newest_events: newer })];

@@ -126,14 +126,12 @@ export const accountReducer: AppReducer<AccountState> = (state = initialAccountS
       const homes = state.homes.map((entry) =>
         entry.home.id === homeId ? { ...entry, dashboard: { ...entry.dashboard, devices } } : entry,
       );
-      return { ...state, homes };
+      return { ...state, homes: keepNewerReadings(homes, state.homes) };
     }
     case ActionType.Device: {
       const { device } = action;
-      return withHomes(
-        state,
-        changeDevices(state.homes, (old) => (old.id === device.id ? device : old)),
-      );
+      const homes = changeDevices(state.homes, (old) => (old.id === device.id ? device : old));
+      return withHomes(state, keepNewerReadings(homes, state.homes));
     }
     case ActionType.StreamSensor:
       return withHomes(state, applySensorEvent(state.homes, action));

@@ -156,6 +156,17 @@ describe("a load", () => {
     expect([beside, afterOK, muchLater]).toEqual([1, 2, 3]);
   });
 
+  it("shares its alert with a load that began before the alert was closed and fails after it", async () => {
+    const [quick, slow] = [pending<void>(), pending<void>()];
+    const offline = new Error("The network is gone");
+    await mount(() => [useLoad(() => quick.promise), useLoad(() => slow.promise)]);
+    await act(async () => quick.reject(offline));
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    showAPIAlert.mock.lastCall?.[1].onOKButtonPress();
+    await act(async () => slow.reject(offline));
+    expect(showAPIAlert).toHaveBeenCalledOnce();
+  });
+
   it("fails like any other when it throws at once", async () => {
     const { now } = await mount(() => useLoad(throws));
     expect(now().hasFailed).toBe(true);

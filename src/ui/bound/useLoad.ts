@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 
 import { describeError } from "@/api/errors";
+import { clock } from "@/platform/clock";
 import { useLatest, useOnRecovery } from "@/ui/hooks";
 
 import { tellLoadFailure } from "./tellLoadFailure";
@@ -27,8 +28,8 @@ interface Loaded<Data> {
   isLoaded: boolean;
 }
 
-function tell(failure: unknown, onFailure: LoadOptions["onFailure"] = "alert"): void {
-  if (onFailure === "alert") tellLoadFailure(failure);
+function tell(failure: unknown, began: number, onFailure: LoadOptions["onFailure"] = "alert"): void {
+  if (onFailure === "alert") tellLoadFailure(failure, began);
   else if (onFailure === "nothing") console.log("the load failed:", describeError(failure));
   else onFailure(failure);
 }
@@ -50,7 +51,7 @@ export function useLoad<Data>(load: () => Promise<Data>, options: LoadOptions = 
   const start = useLatest((toldAs: LoadOptions["onFailure"]): Promise<void> => {
     // A write may end after its screen has closed, and ask for a refresh.
     if (isClosed.current) return Promise.resolve();
-    const mine = {};
+    const mine = { began: clock.now() };
     newest.current = mine;
     const update = (changes: Partial<Loaded<Data>>) =>
       setKept((now) => ({ ...(Object.is(now.key, key) ? now : fresh), ...changes }));
@@ -65,7 +66,7 @@ export function useLoad<Data>(load: () => Promise<Data>, options: LoadOptions = 
     return new Promise<Data>((resolve) => resolve(load())).then(
       (data) => void end({ status: "loaded", data, isLoaded: true }),
       (failure: unknown) => {
-        if (end({ status: "failed" })) tell(failure, toldAs);
+        if (end({ status: "failed" })) tell(failure, mine.began, toldAs);
       },
     );
   });

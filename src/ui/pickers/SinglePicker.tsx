@@ -21,16 +21,8 @@ export interface SinglePickerProps extends ReportedIds {
   accessibilityLabel?: string;
 }
 
-function useReportedIndex({ onIndex, itemId, applianceId }: SinglePickerProps) {
-  const report = useInteractionReport("drum", { itemId, applianceId });
-  return (index: number) => {
-    report(String(index));
-    onIndex(index);
-  };
-}
-
 function IOSPicker(props: SinglePickerProps) {
-  const choose = useReportedIndex(props);
+  const report = useInteractionReport("drum", props);
   return (
     <View style={[{ height: HEIGHT, justifyContent: "center" }, props.style]}>
       <Drum
@@ -38,7 +30,8 @@ function IOSPicker(props: SinglePickerProps) {
         followsIndex
         index={props.index}
         labels={props.items.map(({ label }) => label)}
-        onIndex={choose}
+        onIndex={props.onIndex}
+        onRest={(index) => report(String(index))}
         rowHeight={35}
         visibleRows={5}
       />
@@ -48,7 +41,7 @@ function IOSPicker(props: SinglePickerProps) {
 
 /** Later changes of `index` do not move the wheel. */
 export function AndroidPicker(props: SinglePickerProps) {
-  const choose = useReportedIndex(props);
+  const report = useInteractionReport("drum", props);
   // Rows of words need more room than numbers, or a small phone cuts them.
   const width = props.items.some(({ label }) => label.length > 8) ? "90%" : "70%";
   return (
@@ -61,7 +54,8 @@ export function AndroidPicker(props: SinglePickerProps) {
           index={props.index}
           isLined
           labels={props.items.map(({ label }) => label)}
-          onIndex={choose}
+          onIndex={props.onIndex}
+          onRest={(index) => report(String(index))}
           rowHeight={36}
           visibleRows={3}
         />

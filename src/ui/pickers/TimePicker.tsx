@@ -27,10 +27,8 @@ const toItems = (labels: string[]) => labels.map((label, value) => ({ value, lab
 /** iOS has one spinner for hours and minutes, so every change is logged under the hour's id. */
 function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }: TimePickerProps) {
   const report = useInteractionReport("drum", { itemId: hourItemId, applianceId });
-  const choose = useJointChange(initialDate, (date) => {
-    report(date.toString().replace(/ \(.*/, ""));
-    onChange(date);
-  });
+  const reportTime = (date: Date) => report(date.toString().replace(/ \(.*/, ""));
+  const choose = useJointChange(initialDate, onChange);
   const drum = { followsIndex: true, rowHeight: 35, visibleRows: 5 } as const;
   return (
     <View
@@ -46,6 +44,7 @@ function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }
           index={initialDate.getHours()}
           labels={hours}
           onIndex={(hour) => choose((date) => withHour(date, hour))}
+          onRest={(hour) => reportTime(withHour(initialDate, hour))}
         />
       </View>
       <View style={{ width: 88 }}>
@@ -55,6 +54,7 @@ function TimePickerIOS({ initialDate, onChange, style, hourItemId, applianceId }
           index={initialDate.getMinutes()}
           labels={minutes}
           onIndex={(minute) => choose((date) => withMinute(date, minute))}
+          onRest={(minute) => reportTime(withMinute(initialDate, minute))}
         />
       </View>
     </View>

@@ -15,6 +15,7 @@ import type { ScreenName, ScreenProps } from "@/navigation/params";
 import { analytics } from "@/platform/analytics";
 import { FocusScope } from "@/platform/screenFocus";
 import { ModalContextProviderForStackNavigator } from "@/ui/layout/ModalContext";
+import { TouchPause } from "@/ui/press";
 import { type Background, colorOf, OnBackground } from "@/ui/screen/backgrounds";
 import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { FocusAwareStatusBar, type Palette, useTheme } from "@/ui/theme";
@@ -136,10 +137,15 @@ export function createStack(rows: Rows, { kind = "sheet" }: StackOptions = {}): 
   return function StackScreen() {
     const { themeColors } = useTheme();
     const firstLeft = useContext(CoversScreen) || kind === "card" ? "back" : "close";
-    const layout = useEarlyNavigation();
+    const keepEarlyNavigation = useEarlyNavigation();
     const navigator = (
       <Stack.Navigator
-        layout={layout}
+        layout={({ navigation, state, children }) =>
+          keepEarlyNavigation({
+            navigation,
+            children: <TouchPause page={state.routes[state.index]!.key}>{children}</TouchPause>,
+          })
+        }
         screenLayout={({ route, children }) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
         screenOptions={SHARED_OPTIONS}
       >

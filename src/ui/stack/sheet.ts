@@ -3,12 +3,7 @@ import { Easing } from "react-native";
 
 import { phone } from "@/platform/phone";
 
-export const SHEET_MOVES_FOR = 300;
-
-const slide = {
-  animation: "timing",
-  config: { duration: SHEET_MOVES_FOR, easing: Easing.out(Easing.poly(4)) },
-} as const;
+const slide = { animation: "timing", config: { duration: 300, easing: Easing.out(Easing.poly(4)) } } as const;
 
 /** The screen slides up from the bottom, on iOS with the spring that users know from the system's own sheets. */
 export const sheet = {

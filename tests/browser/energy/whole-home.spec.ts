@@ -117,9 +117,11 @@ it("downloads a month as a file that opens", async () => {
   await press(page, "Download");
   await told(page, "Download failed");
   await answer(page, "OK");
-  await page.route("**/monthly/*.zip", (route) => route.fulfill({ body: "" }), { times: 1 });
-  await press(page, "Download");
-  await alerted(page, "Downloaded data is incorrect.");
+  for (const body of ["", "<html>Sign in to this Wi-Fi</html>"]) {
+    await page.route("**/monthly/*.zip", (route) => route.fulfill({ body }), { times: 1 });
+    await press(page, "Download");
+    await alerted(page, "Downloaded data is incorrect.");
+  }
 
   // The hubs were set up 405 days ago, so the first year offered has at least this month of a year ago.
   await press(page, /^Month and year/);

@@ -3,6 +3,7 @@ import { expect, it } from "vitest";
 import { refused } from "../support/cloud";
 import { saveAtSecondTry } from "../support/flows";
 import { pressBackKey } from "../support/phone";
+import { doubleTap } from "../support/pointer";
 import {
   answer,
   button,
@@ -103,7 +104,7 @@ it("resets the heat pump by the wizard, which closes the editors below it", asyn
     "Set up later",
   );
   await answer(page, "Keep settings");
-  await press(page, "Next");
+  await doubleTap(button(page, "Next"));
   await openTab(page, "Aggressive shift");
   await press(page, "Next", "Next");
   await pressBackKey(page);

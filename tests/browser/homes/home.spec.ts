@@ -6,7 +6,18 @@ import { openHome } from "../support/flows";
 import { startApp } from "../support/journey";
 import { asked, comeBack, recorded, setPhone } from "../support/phone";
 import type { App } from "../support/start";
-import { alerted, answer, button, choose, leaveBy, press, sent, standsOn, told } from "../support/steps";
+import {
+  alerted,
+  answer,
+  button,
+  choose,
+  gone,
+  leaveBy,
+  press,
+  sent,
+  standsOn,
+  told,
+} from "../support/steps";
 import { loseAnswer } from "../support/traffic";
 
 let app: App;
@@ -77,7 +88,12 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   // The finger rests before it lifts, so that the map doesn't glide on.
   await linger(page, 100);
   await page.mouse.up();
+  // The home has moved, although this phone can't watch its new place.
+  await setPhone(page, { refusals: ["geofences"] });
   await press(page, "Save");
+  await alerted(page, "Failed to register location");
+  await gone(page, "LOCATION");
+  await setPhone(page, { refusals: [] });
   await expect.poll(() => sent(panel, "POST /1/homes/home-karuizawa/location")).toHaveLength(2);
   const [, moved] = (await sent(panel, "POST /1/homes/home-karuizawa/location")) as Record<string, string>[];
   expect([Number(moved?.latitude) > 36.34, Number(moved?.longitude) < 138.63]).toEqual([true, true]);

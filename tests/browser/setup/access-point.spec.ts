@@ -3,6 +3,7 @@ import { expect, it } from "vitest";
 import { hurryTo, leap } from "../support/clock";
 import { startApp } from "../support/journey";
 import { asked, setPhone } from "../support/phone";
+import { doubleTap } from "../support/pointer";
 import type { App } from "../support/start";
 import { alerted, answer, button, glimpsed, gone, leaveBy, press, sent, text, told } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
@@ -18,7 +19,9 @@ it("sets a mini 1 up through its access point on Android, at the second try", as
   const app = await unbox("Ovra-mini1");
   const { page, panel } = app;
   const expectNoLeaks = watchLeaks(app);
-  await chooseModel(page, "Tavelo Ovra mini 1");
+  await press(page, "Tavelo Ovra Series");
+  await doubleTap(button(page, "Next"));
+  await press(page, "Tavelo Ovra mini 1");
   await setPhone(page, { wifi: { network: "hub" } });
   await press(page, "Next");
   await alerted(page, "Connect to your home Wi-Fi first", "Help");

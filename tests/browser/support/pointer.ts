@@ -39,6 +39,24 @@ export async function pressRocking(page: Page, name: string | RegExp): Promise<v
   await page.mouse.click(x, y);
 }
 
+/**
+ * The second tap hits whatever the first one has brought to the same place. Screens slide in from the right, so it
+ * is the button's right end that they cover first. The page itself keeps the time.
+ */
+export async function doubleTap(target: Locator): Promise<void> {
+  const { x, y } = await middleOf(target);
+  const { width } = (await target.boundingBox())!;
+  await target.page().evaluate(
+    async ([right, middle]) => {
+      const tap = () => (document.elementFromPoint(right, middle) as HTMLElement).click();
+      tap();
+      await new Promise((end) => setTimeout(end, 250));
+      tap();
+    },
+    [x + width / 2 - 24, y] as const,
+  );
+}
+
 interface Drag {
   /** A tile or a button is lifted by a long press first. */
   lifts?: boolean;

@@ -9,6 +9,7 @@ import { useRequest } from "@/ui/bound";
 import { Button, TouchableText } from "@/ui/buttons";
 import { BackButton } from "@/ui/header";
 import { askToLeave, useBackGuard } from "@/ui/hooks";
+import { TouchPause } from "@/ui/press";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { BodyText, LargeTitleBoldText } from "@/ui/text";
@@ -48,7 +49,7 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
   const footer = isComplete ? (
     <Button itemId="EcoCuteStep_Close_Button" label={i18n.t("Close")} onPress={() => close(navigation)} />
   ) : (
-    <>
+    <TouchPause page={step}>
       {step === LAST - 1 ? (
         <Button itemId="EcoCuteStep_Save_Button" label={i18n.t("Save")} onPress={() => void run({ write })} />
       ) : (
@@ -57,7 +58,7 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
       <TouchableText onPress={setUpLater} style={{ alignSelf: "center", padding: 10 }}>
         <BodyText>{i18n.t("Set up later")}</BodyText>
       </TouchableText>
-    </>
+    </TouchPause>
   );
 
   const { title, body, Picture, Page } = EcoCuteStepItems[step] ?? EcoCuteStepItems[0];

@@ -26,6 +26,8 @@ interface DrumProps {
    * finger has left. The drum may still be turning.
    */
   onIndex: (index: number) => void;
+  /** This reports only the row on which the drum has come to rest, and a pressed row. */
+  onRest?: (index: number) => void;
   /** Without this the drum reads `index` only on its first render. */
   followsIndex?: boolean;
   /** The number is odd, because the selected row is the middle one. */
@@ -43,6 +45,8 @@ interface Motion {
   offset: number;
   /** The row that was reported last. The state follows it only with the next render. */
   row: number;
+  /** The drum rested on this row last. */
+  rested: number;
   /** The drum is scrolling to this row and has not reached it yet. */
   target?: number;
   timer?: ReturnType<typeof setTimeout>;
@@ -56,6 +60,7 @@ export function Drum({
   labels,
   index,
   onIndex,
+  onRest,
   followsIndex,
   visibleRows,
   rowHeight,
@@ -71,7 +76,7 @@ export function Drum({
   );
   const [selected, setSelected] = useState(index);
   const [centre, setCentre] = useState(index);
-  const motion = useRef<Motion>({ finger: "none", offset: index * rowHeight, row: index });
+  const motion = useRef<Motion>({ finger: "none", offset: index * rowHeight, row: index, rested: index });
   const grip = useRef<{ pageY: number; row: number }>(undefined);
 
   const scrollTo = (row: number, animated: boolean) =>
@@ -90,7 +95,7 @@ export function Drum({
   useEffect(() => {
     const isMoving = motion.current.finger === "holds" || motion.current.timer !== undefined;
     if (!followsIndex || isMoving || index === selected) return;
-    motion.current.row = index;
+    Object.assign(motion.current, { row: index, rested: index });
     setSelected(index);
     list.current?.scrollTo({ y: index * rowHeight, animated: true });
   }, [followsIndex, index, selected, rowHeight]);
@@ -109,6 +114,8 @@ export function Drum({
     // Browsers don't snap to a row, and on a busy phone a drum can stand still before it has reached its target.
     if (!isThere) scrollTo(row, true);
     report(row);
+    if (row !== motion.current.rested) onRest?.(row);
+    motion.current.rested = row;
   };
   const restNow = useLatest(rest);
   const waitForRest = () => {
@@ -150,7 +157,11 @@ export function Drum({
     report(motion.current.target);
     waitForRest();
   };
-  const pressRow = useLatest((row: number) => (row === selected ? onIndex(row) : turnTo(row)));
+  const pressRow = useLatest((row: number) => {
+    if (row !== selected) return turnTo(row);
+    onIndex(row);
+    onRest?.(row);
+  });
   const turn = (rows: number) => turnTo((motion.current.target ?? selected) + rows);
 
   // Browsers scroll by finger and wheel, but not by a dragged mouse.
