@@ -109,21 +109,22 @@ export const toLaunchNews = ({ origin, world }: Reader): JsonObject[] =>
   );
 
 export function toBanners({ origin, world }: Reader): JsonObject {
-  const look = (width: number) => ({
+  const look = {
     text: "Refer a friend and get a free month of energy reports",
     // The banner has the same colours in both themes.
     text_color: "#FFFFFF",
     background_color: "#3A7366",
     underlay_color: "#2F6156",
-    image: { url: picture(origin, "icon-friends"), width, height: 48 },
-  });
+    // The picture touches the banner's edge, so it brings its own margins.
+    image: { url: picture(origin, "icon-friends"), width: 80, height: 48 },
+  };
   return {
     top: [
       {
         link: `${SITE}/friends`,
         analytics_event: clicked("settings_banner", "friends"),
-        compact: translate(look(48), world.language),
-        regular: translate(look(64), world.language),
+        compact: translate(look, world.language),
+        regular: translate(look, world.language),
       },
     ],
     bottom: [],

@@ -1,7 +1,6 @@
-import { i18n, type TextKey } from "@/i18n";
+import { i18n } from "@/i18n";
 import { notificationDirectionName } from "@/model/energyAutomation";
 import { screenOf } from "@/navigation/screens";
-import { HeaderTitle } from "@/ui/header";
 import { createStack } from "@/ui/stack";
 
 import { AutomationEnergyEcoCuteAdvancedScreen } from "./ecocute/AutomationEnergyEcoCuteAdvancedScreen";
@@ -14,16 +13,12 @@ import { SettingsMarketNotificationScreen } from "./notifications/SettingsMarket
 import { SettingsMarketNotificationTargetScreen } from "./notifications/SettingsMarketNotificationTargetScreen";
 import { AutomationStorageBatteryScreen } from "./storage_battery/AutomationStorageBatteryScreen";
 
-/** On one line a small phone would cut off the last word, which tells two of the editors apart. */
-const LongTitle = ({ text }: { text: TextKey }) => (
-  <HeaderTitle buttonPlacement="1Left1Right" numberOfLines={2} title={i18n.t(text)} />
-);
-
 export default createStack(
   {
     AutomationEnergyJepxSem: {
       screen: AutomationEnergyJepxSemScreen,
-      title: () => <LongTitle text="Market Linked Automation for AC" />,
+      title: "Market Linked Automation for AC",
+      titleLines: 2,
     },
     AutomationEnergyEVCD: {
       screen: AutomationEnergyEVCDScreen,
@@ -31,7 +26,8 @@ export default createStack(
     },
     AutomationEnergyStorageBattery: {
       screen: AutomationStorageBatteryScreen,
-      title: () => <LongTitle text="Market Linked Automation for battery" />,
+      title: "Market Linked Automation for battery",
+      titleLines: 2,
     },
     AutomationEnergyEcoCute: {
       screen: AutomationEnergyEcoCuteScreen,

@@ -83,7 +83,12 @@ export const settingsRows: Rows = {
     left: "close",
     ...LONG,
   },
-  SelectGoogleHomes: { screen: SelectGoogleHomesScreen, title: "Connect home to Google Assistant", ...LONG },
+  SelectGoogleHomes: {
+    screen: SelectGoogleHomesScreen,
+    title: "Connect home to Google Assistant",
+    titleLines: 2,
+    ...LONG,
+  },
   SelectAppleSiri: { screen: SelectAppleSiriScreen, title: "Select how to Connect", ...LONG },
   SelectAppleSiriHome: { screen: SelectAppleSiriHomeScreen, title: "Select Home" },
   SelectAppleSiriDevice: {

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
@@ -8,7 +9,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
-import { BodyText, Title2BoldText } from "@/ui/text";
+import { BodyText, DottedLines, Title2BoldText } from "@/ui/text";
 
 import { createHomeInvite } from "../state";
 
@@ -49,11 +50,15 @@ export function InviteUserScreen({ params }: ScreenProps<"InviteUser">) {
       <Title2BoldText role="heading">
         {i18n.t("Any guests you invite to your Home will have the permission to:")}
       </Title2BoldText>
-      <BodyText style={{ lineHeight: 30 }} tone="secondary">
-        {i18n.t(
-          "・Add, Edit, and remove Ovras\n・Add, Edit, and remove Appliances\n・Add, Edit, and remove Scenes\n・Add, Edit, and remove Automations\n・Add, and remove Smart Speakers\n・Remove themselves from Home",
-        )}
-      </BodyText>
+      <View style={{ gap: 8 }}>
+        <DottedLines
+          text={i18n.t(
+            "・Add, Edit, and remove Ovras\n・Add, Edit, and remove Appliances\n・Add, Edit, and remove Scenes\n・Add, Edit, and remove Automations\n・Add, and remove Smart Speakers\n・Remove themselves from Home",
+          )}
+          textElement={BodyText}
+          tone="secondary"
+        />
+      </View>
     </Screen>
   );
 }

@@ -9,9 +9,7 @@ import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import type { ScreenProps } from "@/navigation/params";
 import { Button, LinkTextWithIcon } from "@/ui/buttons";
-import { HeaderTitle } from "@/ui/header/HeaderTitle";
 import { Screen, ScreenPicture } from "@/ui/screen";
-import { useHeader } from "@/ui/stack";
 import { BodyText } from "@/ui/text";
 
 import { FOR_MACROS, useHubChoice } from "../entry/useHubChoice";
@@ -29,17 +27,7 @@ function BluetoothPicture() {
   );
 }
 
-/** The English title is too long for one line of a small phone. */
-const Title = () => (
-  <HeaderTitle
-    buttonPlacement="1Left1Right"
-    numberOfLines={2}
-    title={i18n.t("Bluetooth® Low Energy Device Configuration")}
-  />
-);
-
 export function BleDeviceSetupScreen({ navigation }: ScreenProps<"BleDeviceSetup">) {
-  useHeader({ title: <Title /> });
   const chooseHub = useHubChoice();
   const start = () =>
     chooseHub(i18n.t("Bluetooth® Low Energy Device"), FOR_MACROS, (device) =>

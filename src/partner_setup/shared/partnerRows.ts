@@ -30,7 +30,11 @@ export const partnerRows = {
   Sesame5SetupScan: { screen: screenOf("Sesame5SetupScan"), title: () => "SESAME5" },
   ConfirmApplianceSesame5: { screen: screenOf("ConfirmApplianceSesame5"), title: CONFIRM },
 
-  BleDeviceSetup: { screen: screenOf("BleDeviceSetup"), title: "Bluetooth® Low Energy Device Configuration" },
+  BleDeviceSetup: {
+    screen: screenOf("BleDeviceSetup"),
+    title: "Bluetooth® Low Energy Device Configuration",
+    titleLines: 2,
+  },
   BleDeviceSetupScan: { screen: screenOf("BleDeviceSetupScan"), title: "Scan Results" },
   ConfirmApplianceBleDevice: { screen: screenOf("ConfirmApplianceBleDevice"), title: CONFIRM },
   BleDeviceSetupPairing: {

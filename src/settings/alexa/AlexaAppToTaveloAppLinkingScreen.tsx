@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
@@ -7,8 +7,9 @@ import { closeFlow, leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { useOpenLink, useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
+import { isSmallHeightScreen } from "@/ui/layout";
 import { Screen, ScreenPicture } from "@/ui/screen";
-import { BodyText, DescriptionBoldText, DescriptionText, Title1BoldText } from "@/ui/text";
+import { BodyText, DescriptionBoldText, DescriptionText, DottedLines, Title1BoldText } from "@/ui/text";
 
 import { AlexaAppPicture } from "./pictures";
 
@@ -24,6 +25,7 @@ export function AlexaAppToTaveloAppLinkingScreen({
   navigation,
 }: ScreenProps<"AlexaAppToTaveloAppLinking">) {
   const { clientId, redirectUri, scope, state, responseType } = params;
+  const isLow = isSmallHeightScreen(useWindowDimensions().height);
   const openLink = useOpenLink();
   const { run, busy } = useRequest();
 
@@ -57,7 +59,8 @@ export function AlexaAppToTaveloAppLinkingScreen({
       }
       margin={32}
     >
-      <ScreenPicture height={140} style={{ marginVertical: 40 }} width={240}>
+      {/* In a low window the permissions matter more than the picture. */}
+      <ScreenPicture height={140} minHeight={0} style={{ marginVertical: isLow ? 16 : 40 }} width={240}>
         <AlexaAppPicture />
       </ScreenPicture>
       <Title1BoldText role="heading" style={styles.centred}>
@@ -69,7 +72,11 @@ export function AlexaAppToTaveloAppLinkingScreen({
       <DescriptionBoldText style={{ marginTop: 32, marginBottom: 8 }} tone="secondary">
         {i18n.t("Amazon Alexa is requesting to do the following:")}
       </DescriptionBoldText>
-      <DescriptionText tone="secondary">{PERMISSIONS.map((line) => i18n.t(line)).join("\n")}</DescriptionText>
+      <DottedLines
+        text={PERMISSIONS.map((line) => i18n.t(line)).join("\n")}
+        textElement={DescriptionText}
+        tone="secondary"
+      />
     </Screen>
   );
 }

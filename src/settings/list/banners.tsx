@@ -13,7 +13,7 @@ import { CommonColors } from "@/ui/theme";
 import { useOutsidePages } from "./useOutsidePages";
 
 const CachedImage = ({ url, width, height }: BannerImage) => (
-  <RemoteImage uri={url} style={{ width, height }} />
+  <RemoteImage resizeMode="contain" uri={url} style={{ width, height }} />
 );
 
 export function TopBannerSection() {

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { ask } from "@/ui/dialogs";
+import { Spacer } from "@/ui/layout";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { BodyText, DescriptionText, Title1BoldText, Title2BoldText } from "@/ui/text";
@@ -115,10 +116,14 @@ function ZeelLinkingView({ device, onBegin }: { device: Device | undefined; onBe
         )}
       </BodyText>
       <DescriptionText tone="secondary">{i18n.t("* Linking requires ze ID login")}</DescriptionText>
-      <View style={{ flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 8 }}>
-        <ZeDenkiPicture height={112} width={112} />
-        <Title2BoldText>ze Denki</Title2BoldText>
-      </View>
+      <Spacer />
+      <ScreenPicture height={148} minHeight={74} width={160}>
+        <View style={{ alignItems: "center", gap: 8 }}>
+          <ZeDenkiPicture height={112} width={112} />
+          <Title2BoldText>ze Denki</Title2BoldText>
+        </View>
+      </ScreenPicture>
+      <Spacer />
     </Screen>
   );
 }

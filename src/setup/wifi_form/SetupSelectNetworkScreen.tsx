@@ -68,7 +68,14 @@ export function SetupSelectNetworkScreen({ navigation }: ScreenProps<"SetupSelec
   return (
     <Screen footer={<FooterLink label={i18n.t("Rescan Wi-Fi Networks")} onPress={rescan} />}>
       <SetupWiFiNotice style={{ marginTop: 24, marginBottom: 24 }} />
-      <CellGroup>
+      <CellGroup
+        note={
+          networks.length === 0 &&
+          i18n.t(
+            "If you can't find the SSID, make sure your Wi-Fi router supports 2.4GHz and then use the Set up nearby.",
+          )
+        }
+      >
         {networks.map(({ ssid, rssi }, index) => (
           <OneLineTouchableCell
             itemId={GAScreenItemID.SelectNetwork_Cell}

@@ -130,8 +130,11 @@ function Adjustment({ appliance, entry }: EntryProps) {
   );
 }
 
+/** On a small phone the feedback scrolls, and goes on through the sheet's lower margin instead of being cut there. */
+const SHEET_MARGIN = 24;
+
 const Feedback = ({ appliance, entry, onJudge }: EntryProps & { onJudge: (result: Verdict) => void }) => (
-  <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 8, gap: 16 }}>
+  <ScrollView contentContainerStyle={styles.feedback} style={{ marginBottom: -SHEET_MARGIN }}>
     <View style={{ flexDirection: "row", justifyContent: "center", gap: 16 }}>
       <Adjustment appliance={appliance} entry={entry} />
     </View>
@@ -156,6 +159,7 @@ const Feedback = ({ appliance, entry, onJudge }: EntryProps & { onJudge: (result
 );
 
 const styles = StyleSheet.create({
+  feedback: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: SHEET_MARGIN, gap: 16 },
   tile: { width: 120, height: 120, padding: 12, justifyContent: "space-between" },
   fact: { flexDirection: "row", alignItems: "center", gap: 4 },
 });

@@ -1,22 +1,36 @@
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 
 import { i18n, type TextKey } from "@/i18n";
 import { areaName } from "@/store/selectors";
 import { HelpLink } from "@/tariffs/shared/HelpLink";
 import { TitledGroup } from "@/tariffs/shared/TitledGroup";
 import { CellGroup, OneLineCell, OneLineTouchableCell, SwitchCell } from "@/ui/cells";
+import { fittingFontSize } from "@/ui/header/fittingFontSize";
 import { CheckIcon, Icon, IconName } from "@/ui/icons";
-import { Caption1Text, DescriptionText, Title2Text } from "@/ui/text";
+import { Caption1Text, DescriptionText, Title2Text, typeScale } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
 
 import type { SmartEcoRecord } from "./requests";
 
-export const Introduction = ({ text, helpURL }: { text: TextKey; helpURL: string }) => (
-  <View style={{ marginTop: 8, marginHorizontal: 16, gap: 8 }}>
+/** The margins and the leaf leave the rest of the window to the title. */
+const BESIDE_TITLE = 96;
+
+function Title() {
+  const title = i18n.t("Tavelo Smart Eco Mode");
+  const room = useWindowDimensions().width - BESIDE_TITLE;
+  return (
     <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 }}>
       <Icon color={CommonColors.green.green400} name={IconName.ControlsModeEco} size={24} />
-      <Title2Text style={{ flexShrink: 1, minWidth: 0 }}>{i18n.t("Tavelo Smart Eco Mode")}</Title2Text>
+      <Title2Text style={{ fontSize: fittingFontSize(title, room, typeScale.title2.fontSize) }}>
+        {title}
+      </Title2Text>
     </View>
+  );
+}
+
+export const Introduction = ({ text, helpURL }: { text: TextKey; helpURL: string }) => (
+  <View style={{ marginTop: 8, marginHorizontal: 16, gap: 8 }}>
+    <Title />
     <Caption1Text style={{ textAlign: "center" }} tone="secondary">
       {i18n.t("- Tavelo Demand Response Support Services -")}
     </Caption1Text>

@@ -2,8 +2,9 @@ import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { CloseButton, ModalSheetRightButton } from "@/ui/header";
+import { fittingFontSize } from "@/ui/header/fittingFontSize";
 import { calculateBottomSpace } from "@/ui/layout";
-import { HeadlineText } from "@/ui/text";
+import { HeadlineText, typeScale } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { OverlayLayer } from "./overlay/OverlayLayer";
@@ -28,6 +29,11 @@ export interface ModalSheetProps {
   insets?: { bottom: number };
 }
 
+const MAX_DIALOG = 840;
+
+/** The title leaves this much free at each side for the header's buttons. */
+const BESIDE_TITLE = 70;
+
 export function ModalSheet({
   isModalVisible,
   modalContainer,
@@ -44,6 +50,7 @@ export function ModalSheet({
   const window = useWindowDimensions();
   const { surface } = useTheme().themeColors;
   const isDialog = isDialogForm(window);
+  const width = isDialog ? Math.min(window.width * 0.8, MAX_DIALOG) : window.width;
   const height = sheetHeight(window.height, mobileModalHeight, modalStaticHeight);
   const sheet = { height, paddingBottom: calculateBottomSpace(insets?.bottom) };
   // A dialog with a fixed height is as high as its content, like the sheet.
@@ -58,14 +65,26 @@ export function ModalSheet({
     >
       <View
         style={[
-          isDialog ? [styles.dialog, dialog] : [styles.sheet, sheet],
+          isDialog ? [styles.dialog, { width }, dialog] : [styles.sheet, sheet],
           { backgroundColor: surface.background },
         ]}
       >
         <View style={styles.header}>
           {modalTitle && (
             <View style={styles.title}>
-              <HeadlineText aria-level={1} numberOfLines={2} role="heading" style={{ textAlign: "center" }}>
+              <HeadlineText
+                aria-level={1}
+                numberOfLines={2}
+                role="heading"
+                style={{
+                  fontSize: fittingFontSize(
+                    modalTitle,
+                    width - 2 * BESIDE_TITLE,
+                    typeScale.headline.fontSize,
+                  ),
+                  textAlign: "center",
+                }}
+              >
                 {modalTitle}
               </HeadlineText>
             </View>
@@ -95,8 +114,6 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: "20%",
     alignSelf: "center",
-    width: "80%",
-    maxWidth: 840,
     height: "60%",
     paddingBottom: 32,
     borderRadius: 32,
@@ -109,5 +126,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
   },
-  title: { position: "absolute", right: 70, left: 70, alignItems: "center" },
+  title: { position: "absolute", right: BESIDE_TITLE, left: BESIDE_TITLE, alignItems: "center" },
 });

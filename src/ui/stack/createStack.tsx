@@ -69,7 +69,7 @@ function optionsOf(row: Row, route: RouteProps, firstLeft: "back" | "close", col
       </OnBackground>
     ),
     headerStyle: { backgroundColor: colorOf(header, colors) },
-    headerTitle: () => toTitle(titleNow, row.buttonPlacement),
+    headerTitle: () => toTitle(titleNow, row.buttonPlacement, row.titleLines),
     headerLeft: () => toLeftButton(typeof left === "function" ? left(props) : left, props.navigation),
     headerRight: () => right?.(props),
     ...row.options,

@@ -15,9 +15,13 @@ export function toLeftButton(left: HeaderLeft, navigation: Navigation) {
   return left;
 }
 
-export function toTitle(title: string | ReactElement, placement: ButtonPlacement = "1Left1Right") {
+export function toTitle(
+  title: string | ReactElement,
+  placement: ButtonPlacement = "1Left1Right",
+  lines: 1 | 2 = 1,
+) {
   if (typeof title !== "string") return title;
-  return title ? <HeaderTitle buttonPlacement={placement} title={title} /> : null;
+  return title ? <HeaderTitle buttonPlacement={placement} numberOfLines={lines} title={title} /> : null;
 }
 
 /**

@@ -20,6 +20,8 @@ export interface ScreenRow<Name extends ScreenName> {
   header?: Background | "none";
   /** The placement decides how much room the buttons leave for the title. */
   buttonPlacement?: ButtonPlacement;
+  /** A long title takes two lines where one would cut off its last word. */
+  titleLines?: 2;
   /** These options are for gestures and transitions other than the usual slide from the right. */
   options?: StackNavigationOptions;
 }

@@ -1,4 +1,5 @@
 export { CellTitleWithRightIcon } from "./CellTitleWithRightIcon";
+export { DottedLines } from "./DottedLines";
 export { InlineLinkText } from "./InlineLinkText";
 export { InlineSupportLinkText } from "./InlineSupportLinkText";
 export { PriceBoldText } from "./PriceBoldText";

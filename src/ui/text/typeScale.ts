@@ -12,7 +12,7 @@ const style = (fontSize: number, lineHeight: number, japaneseLineHeight = lineHe
   lineHeight: isTall ? japaneseLineHeight : lineHeight,
 });
 
-const bold = (base: TextStyle): TextStyle => ({ ...base, fontWeight: "bold" });
+const bold = <Style extends TextStyle>(base: Style) => ({ ...base, fontWeight: "bold" as const });
 
 export const typeScale = StyleSheet.create({
   extraLarge: style(40, 47),

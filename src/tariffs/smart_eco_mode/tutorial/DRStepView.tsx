@@ -74,6 +74,7 @@ const Page = ({ title, body, description, picture, Title }: StepItem & { Title: 
       maxWidth: 760,
       alignSelf: "center",
       paddingHorizontal: 32,
+      paddingBottom: 20,
     }}
     showsVerticalScrollIndicator={false}
   >

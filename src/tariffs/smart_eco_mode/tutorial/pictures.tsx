@@ -23,13 +23,14 @@ const Words = ({ children, ...place }: ComponentProps<typeof Text>) => (
   </Text>
 );
 
-/** The sketch shows the upper part of one of this application's screens. */
+/** The sketch shows the upper part of one of this application's screens, which rises from behind a shelf. */
 const Page = ({ children }: { children: ReactNode }) => (
   <Picture>
-    <Path d="M12 198V30A26 26 0 0 1 38 4H218A26 26 0 0 1 244 30V198Z" fill={colors.ink} />
-    <Path d="M20 198V32A20 20 0 0 1 40 12H216A20 20 0 0 1 236 32V198Z" fill={colors.paper} />
+    <Path d="M12 194V30A26 26 0 0 1 38 4H218A26 26 0 0 1 244 30V194Z" fill={colors.ink} />
+    <Path d="M20 194V32A20 20 0 0 1 40 12H216A20 20 0 0 1 236 32V194Z" fill={colors.paper} />
     <Rect fill={colors.shade} height={8} rx={4} width={72} x={92} y={36} />
     {children}
+    <Path d="M3 195H253" stroke={colors.wood} strokeLinecap="round" strokeWidth={5} />
   </Picture>
 );
 
