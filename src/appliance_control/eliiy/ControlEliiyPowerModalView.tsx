@@ -33,7 +33,7 @@ export function ControlEliiyPowerModalView({ battery, settings, onChange }: Edit
   const section = { applianceId: battery.id, settings, onChange };
 
   return (
-    <RevealingScrollView style={[column, { paddingBottom: 24, gap: 4 }]}>
+    <RevealingScrollView style={[column, { gap: 4 }]}>
       <SelectOperationTypeView
         isUnderHub={settings.isUnderHub}
         onChange={(isUnderHub) => onChange({ isUnderHub })}

@@ -1,7 +1,10 @@
 import { createContext, type ReactNode, useContext, useRef } from "react";
-import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { type ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 
-const MARGIN = 16;
+import { SheetScrollView } from "@/ui/sheets";
+
+/** An open row keeps clear of the sheet's lower edge. */
+const MARGIN = 40;
 
 const Reveal = createContext<(row: View) => void>(() => {});
 
@@ -27,7 +30,7 @@ export function RevealingScrollView({
   };
 
   return (
-    <ScrollView
+    <SheetScrollView
       onLayout={({ nativeEvent }) => {
         shown.current.height = nativeEvent.layout.height;
       }}
@@ -40,7 +43,7 @@ export function RevealingScrollView({
       <View collapsable={false} ref={content} style={style}>
         <Reveal value={reveal}>{children}</Reveal>
       </View>
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

@@ -1,12 +1,11 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { i18n } from "@/i18n";
 import { CellGroup, ChoiceCell } from "@/ui/cells";
 import { column } from "@/ui/screen";
-import { LoadingOverlay, ModalSheet } from "@/ui/sheets";
+import { LoadingOverlay, ModalSheet, SheetScrollView } from "@/ui/sheets";
 import { hapticFeedback } from "@/ui/utils";
 
 import { type EchonetAppliance, type Properties, propertiesOf } from "../echonet/properties";
@@ -91,7 +90,7 @@ const SelectEnergyGenerationModeModal = (props: {
   fuelCell: Properties;
   onSelect: (mode: string) => void;
 }) => (
-  <ScrollView contentContainerStyle={column}>
+  <SheetScrollView contentContainerStyle={column}>
     <CellGroup
       note={i18n.t(
         'Even if you operate the ENE-FARM at home from a remote control panel other than "Auto mode", the Tavelo Home app will display "Auto mode".',
@@ -108,5 +107,5 @@ const SelectEnergyGenerationModeModal = (props: {
         />
       ))}
     </CellGroup>
-  </ScrollView>
+  </SheetScrollView>
 );

@@ -14,7 +14,7 @@ import { BodyText } from "@/ui/text";
 function Description({ text }: { text?: string }) {
   if (!text) return null;
   return (
-    <BodyText style={{ marginTop: 16 }} tone="secondary">
+    <BodyText style={{ marginTop: 16, marginHorizontal: 16 }} tone="secondary">
       {text}
     </BodyText>
   );

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from "react";
 
 import { HorizontalScrollView, type HorizontalScrollViewHandle } from "@/control/shared/HorizontalScrollView";
-import { RemotePage, SignalEmptyView } from "@/control/shared/remotes";
+import { RemotePage } from "@/control/shared/remotes";
 import type { ApplianceLight, ApplianceTV } from "@/model/appliance";
 import { useOnChange } from "@/ui/hooks/useOnChange";
 import { Screen } from "@/ui/screen";
@@ -29,11 +29,7 @@ export function RemoteWithSignals({ appliance, children }: RemoteWithSignalsProp
     <Screen scroll={false}>
       <HorizontalScrollView ref={pager}>
         <RemotePage>{children}</RemotePage>
-        {appliance.signals.length > 0 ? (
-          <SignalGridContainer appliance={appliance} edit={edit} />
-        ) : (
-          <SignalEmptyView />
-        )}
+        <SignalGridContainer appliance={appliance} edit={edit} />
       </HorizontalScrollView>
     </Screen>
   );

@@ -2,7 +2,12 @@ import { useState } from "react";
 
 import { client } from "@/api/client";
 import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
-import { type ApplianceWithSignals, SignalsGridView, SignalsPage } from "@/control/shared/remotes";
+import {
+  type ApplianceWithSignals,
+  SignalEmptyView,
+  SignalsGridView,
+  SignalsPage,
+} from "@/control/shared/remotes";
 import { postCommand } from "@/control/state";
 import type { Signal } from "@/model/appliance";
 import { openIn } from "@/navigation/go";
@@ -59,6 +64,7 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
     if (!(await run({ write: () => dispatch(updateSignalOrder(appliance.id, withIds)) }))) setMade(undefined);
   };
 
+  if (signals.length === 0) return <SignalEmptyView />;
   return (
     <SignalsPage scrollEnabled={!isMoving}>
       <SignalsGridView

@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { i18n, type TextKey } from "@/i18n";
-import { ModalSheet } from "@/ui/sheets";
+import { ModalSheet, SheetScrollView } from "@/ui/sheets";
 import { BodyText, HeadlineText } from "@/ui/text";
 
 import { ScorePicture } from "../parts/pictures";
@@ -27,7 +27,7 @@ const Paragraphs = ({ texts }: { texts: TextKey[] }) =>
   ));
 
 const Explanation = () => (
-  <ScrollView contentContainerStyle={{ paddingHorizontal: 24 }}>
+  <SheetScrollView contentContainerStyle={{ paddingHorizontal: 24 }}>
     <HeadlineText role="heading">{i18n.t("What's Tavelo score?")}</HeadlineText>
     <View style={styles.picture}>
       <ScorePicture />
@@ -37,7 +37,7 @@ const Explanation = () => (
       {i18n.t("Why Tavelo score is not displayed?")}
     </HeadlineText>
     <Paragraphs texts={WHY_NOT} />
-  </ScrollView>
+  </SheetScrollView>
 );
 
 export const ScoreNote = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (

@@ -29,7 +29,7 @@ export const Introduction = ({
     <BodyText style={styles.text} tone="secondary">
       {text}
     </BodyText>
-    <ScreenPicture height={height} width={width}>
+    <ScreenPicture height={height} minHeight={80} width={width}>
       {picture}
     </ScreenPicture>
     {children}

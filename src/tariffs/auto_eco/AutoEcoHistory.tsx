@@ -12,7 +12,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, ChoiceCell, TouchableCell } from "@/ui/cells";
 import { Icon, IconName } from "@/ui/icons";
-import { ModalSheet } from "@/ui/sheets";
+import { ModalSheet, SheetScrollView } from "@/ui/sheets";
 import { Caption1Text, DescriptionText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
@@ -130,11 +130,8 @@ function Adjustment({ appliance, entry }: EntryProps) {
   );
 }
 
-/** On a small phone the feedback scrolls, and goes on through the sheet's lower margin instead of being cut there. */
-const SHEET_MARGIN = 24;
-
 const Feedback = ({ appliance, entry, onJudge }: EntryProps & { onJudge: (result: Verdict) => void }) => (
-  <ScrollView contentContainerStyle={styles.feedback} style={{ marginBottom: -SHEET_MARGIN }}>
+  <SheetScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 8, gap: 16 }}>
     <View style={{ flexDirection: "row", justifyContent: "center", gap: 16 }}>
       <Adjustment appliance={appliance} entry={entry} />
     </View>
@@ -155,11 +152,10 @@ const Feedback = ({ appliance, entry, onJudge }: EntryProps & { onJudge: (result
         />
       ))}
     </CellGroup>
-  </ScrollView>
+  </SheetScrollView>
 );
 
 const styles = StyleSheet.create({
-  feedback: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: SHEET_MARGIN, gap: 16 },
   tile: { width: 120, height: 120, padding: 12, justifyContent: "space-between" },
   fact: { flexDirection: "row", alignItems: "center", gap: 4 },
 });

@@ -10,6 +10,7 @@ import {
   Banner,
   LoadingOverlay,
   ModalSheet,
+  SheetScrollView,
   SimpleSnackbar,
   TabsBarUnderline,
   TabsHeader,
@@ -85,9 +86,9 @@ export function OverlaySections() {
           isModalVisible={isSheetOpen}
           mobileModalHeight="60%"
           modalContainer={
-            <View style={{ padding: 16 }}>
+            <SheetScrollView contentContainerStyle={{ padding: 16 }}>
               <Button label="LoadingOverlay" onPress={beBusy} />
-            </View>
+            </SheetScrollView>
           }
           modalRightButtonTitle={i18n.t("Save")}
           modalTitle="Operation mode"

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
-import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { BodyText } from "@/ui/text";
 
 import { ModalSheet, type ModalSheetProps } from "./ModalSheet";
+import { SheetScrollView } from "./SheetScrollView";
 
 interface HelpSheetProps extends Pick<ModalSheetProps, "mobileModalHeight" | "modalStaticHeight"> {
   title?: string;
@@ -22,9 +22,9 @@ export function HelpSheet({ title, isVisible, onClose, children, ...heights }: H
       insets={useSafeAreaInsets()}
       isModalVisible={isVisible}
       modalContainer={
-        <ScrollView contentContainerStyle={{ paddingHorizontal: 24, paddingVertical: 8, gap: 16 }}>
+        <SheetScrollView contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 8, gap: 16 }}>
           {typeof children === "string" ? <BodyText>{children}</BodyText> : children}
-        </ScrollView>
+        </SheetScrollView>
       }
       modalTitle={title}
       onClosePressed={onClose}

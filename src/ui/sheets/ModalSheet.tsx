@@ -9,6 +9,7 @@ import { useTheme } from "@/ui/theme";
 
 import { OverlayLayer } from "./overlay/OverlayLayer";
 import { isDialogForm, sheetHeight } from "./sheetForm";
+import { SheetBottomSpace } from "./SheetScrollView";
 
 export interface ModalSheetProps {
   isModalVisible: boolean;
@@ -52,9 +53,9 @@ export function ModalSheet({
   const isDialog = isDialogForm(window);
   const width = isDialog ? Math.min(window.width * 0.8, MAX_DIALOG) : window.width;
   const height = sheetHeight(window.height, mobileModalHeight, modalStaticHeight);
-  const sheet = { height, paddingBottom: calculateBottomSpace(insets?.bottom) };
   // A dialog with a fixed height is as high as its content, like the sheet.
-  const dialog = modalStaticHeight ? { ...sheet, top: (window.height - height) / 2 } : undefined;
+  const dialog = modalStaticHeight ? { height, top: (window.height - height) / 2 } : undefined;
+  const paddingBottom = isDialog && !dialog ? 32 : calculateBottomSpace(insets?.bottom);
   return (
     <OverlayLayer
       appearance={isDialog ? "fade" : "slide"}
@@ -65,7 +66,7 @@ export function ModalSheet({
     >
       <View
         style={[
-          isDialog ? [styles.dialog, { width }, dialog] : [styles.sheet, sheet],
+          isDialog ? [styles.dialog, { width }, dialog] : [styles.sheet, { height }],
           { backgroundColor: surface.background },
         ]}
       >
@@ -94,7 +95,9 @@ export function ModalSheet({
             <ModalSheetRightButton label={modalRightButtonTitle} onPress={onRightButtonPressed} />
           )}
         </View>
-        <View style={{ flex: 1 }}>{modalContainer}</View>
+        <View style={{ flex: 1, paddingBottom }}>
+          <SheetBottomSpace value={paddingBottom}>{modalContainer}</SheetBottomSpace>
+        </View>
       </View>
     </OverlayLayer>
   );
@@ -115,7 +118,6 @@ const styles = StyleSheet.create({
     top: "20%",
     alignSelf: "center",
     height: "60%",
-    paddingBottom: 32,
     borderRadius: 32,
     overflow: "hidden",
   },

@@ -5,4 +5,5 @@ export { LoadingOverlay } from "./overlay/LoadingOverlay";
 export { Banner, SimpleSnackbar } from "./messages";
 export { ModalSheet } from "./ModalSheet";
 export { RestoreAnimation } from "./RestoreAnimation";
+export { SheetScrollView } from "./SheetScrollView";
 export { TabsBarUnderline, TabsHeader } from "./tabs";

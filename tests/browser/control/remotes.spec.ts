@@ -108,6 +108,13 @@ it("brings the empty page back when a TV has lost its last learned signal", asyn
   await button(app.page, "Add").waitFor();
 });
 
+it("says how to teach a remote control that has no button at all", async () => {
+  await app.panel.household({ appliance: { id: "fan-living-room", signals: [] } });
+  await app.restart();
+  await openControl(app.page, /^Fan/);
+  await told(app.page, "Add your button from the top-right + button");
+});
+
 it("turns the page at a click on its dots, for a mouse cannot swipe", async () => {
   await openControl(app.page, /^TV/);
   await button(app.page, "Mute").hover();

@@ -47,7 +47,7 @@ function Reading({ icon, text }: { icon: IconName; text: string }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: "center", paddingHorizontal: 16 },
+  column: { maxWidth: "100%", alignItems: "center", paddingHorizontal: 16 },
   row: { flexDirection: "row", gap: 16, marginTop: 4 },
   reading: { flexDirection: "row", alignItems: "center", gap: 4 },
 });

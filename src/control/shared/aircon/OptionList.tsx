@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import type { IconName } from "@/model/iconNames";
 import { CellGroup, ChoiceCell } from "@/ui/cells";
 import { Icon } from "@/ui/icons";
 import { column } from "@/ui/screen";
+import { SheetScrollView } from "@/ui/sheets";
 import { DescriptionBoldText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
@@ -25,7 +26,7 @@ export function OptionSheetBody({ icon, title, children }: OptionSheetBodyProps)
   const { highEmphasis } = useTheme().themeColors.elements.primary;
   const isLow = useIsLow();
   return (
-    <ScrollView contentContainerStyle={[column, { paddingBottom: 16 }, isLow && styles.sideBySide]}>
+    <SheetScrollView contentContainerStyle={[column, isLow && styles.sideBySide]}>
       <View style={[styles.heading, isLow && { width: 112 }]}>
         <Icon color={highEmphasis} name={icon} size={48} />
         <DescriptionBoldText role="heading" style={styles.title}>
@@ -33,7 +34,7 @@ export function OptionSheetBody({ icon, title, children }: OptionSheetBodyProps)
         </DescriptionBoldText>
       </View>
       <View style={isLow && styles.fill}>{children}</View>
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 
