@@ -47,7 +47,7 @@ const templates = Object.entries(table)
   .map(([english, japanese]) => ({ pattern: toPattern(english), japanese }));
 
 function toJapanese(text: string): string {
-  const known = table[text.trim()];
+  const known = table[text.replaceAll("\u00A0", " ").trim()];
   if (known) return known;
   const template = templates.find(({ pattern }) => pattern.test(text));
   const values = template?.pattern.exec(text)?.groups ?? {};
