@@ -50,7 +50,10 @@ export function GridCard({
 const NARROW_TILE = 100;
 const MARGIN = 16;
 
-/** On the narrowest phones the content moves closer to the edges, or it would cut ordinary words and touch them. */
+/**
+ * On the narrowest phones the content moves closer to the edges. Otherwise ordinary words would be cut, and a name of
+ * two lines would touch the button below it.
+ */
 export function TileContent({ width, name, besideDot, children }: ContentProps & { width: number }) {
   const widening = width < NARROW_TILE ? 5 : 0;
   const { text, fontSize } = nameLines(name, width - 2 * (MARGIN - widening), besideDot);
