@@ -49,6 +49,11 @@ export class APIClientUnknownError extends Error {
     readonly netInfoStateTypeCode: number,
     connected: ConnectionFlag,
     reachable: ConnectionFlag,
+    /**
+     * No reply came at all, although the request may have left the phone: the cloud may have carried it out. A
+     * refusal, an error page and a phone without a network leave this off.
+     */
+    readonly isUnanswered = false,
   ) {
     const flags = [flagCode(connected), flagCode(reachable)] as const;
     super(`${i18n.t("Network Error")}\ncode: ${requestId}t${netInfoStateTypeCode}c${flags[0]}r${flags[1]}`);

@@ -14,6 +14,7 @@ const LOGIN = { account: {}, session: { access_token: "t" }, dashboard: { device
 
 /** Creates a client whose requests get the given outcomes, one after the other. */
 function start(outcomes: Outcome[], endpoint = "https://cloud") {
+  const network = { typeCode: 4, isConnected: true as boolean | null, isInternetReachable: null };
   const sent: (HttpRequest & { at: number })[] = [];
   const told: RequestFailureReport[] = [];
   const reported: string[] = [];
@@ -47,10 +48,10 @@ function start(outcomes: Outcome[], endpoint = "https://cloud") {
         return "report-1";
       },
     },
-    networkState: () => ({ typeCode: 4, isConnected: true, isInternetReachable: null }),
+    networkState: () => network,
     captureTestUserError: (report) => told.push(report),
   });
-  return { client, sent, told, reported, tasks };
+  return { client, network, sent, told, reported, tasks };
 }
 
 beforeEach(() => {
@@ -166,8 +167,25 @@ it("tells of a failure nothing but its kind, status, verb and template", async (
   client.SetAccessToken("secret");
   await outcomeOf(client.loginWithMagicLink("secret"));
   await outcomeOf(client.UpdateHome("secret", "secret"));
-  expect(told).toEqual([{ kind: "HttpFailure", status: 503, verb: "POST", path: "/1/emails/{token}" }]);
+  expect(told).toEqual([
+    { kind: "HttpFailure", status: 503, isUnanswered: false, verb: "POST", path: "/1/emails/{token}" },
+  ]);
   expect(reported).toEqual(["Error: TypeError: home is not an object (POST /1/homes/{home})"]);
+});
+
+it.each<[string, Outcome, before: boolean | null, after: boolean, isUnanswered: boolean]>([
+  ["a lost answer", NO_NETWORK, true, true, true],
+  ["an answer lost together with the network", TIMEOUT, null, false, true],
+  ["a phone without a network", NO_NETWORK, false, true, false],
+  ["an error page", 503, true, true, false],
+])("tells whether %s may hide a success", async (_name, outcome, before, after, isUnanswered) => {
+  const { client, network, told } = start([outcome]);
+  network.isConnected = before;
+  const call = client.DeleteHome("h1").catch((error: unknown) => error);
+  await vi.advanceTimersByTimeAsync(0);
+  network.isConnected = after;
+  expect(await call).toMatchObject({ isUnanswered });
+  expect(told).toMatchObject([{ isUnanswered }]);
 });
 
 it("refuses what cannot be registered alone before anything is sent", async () => {

@@ -4,7 +4,6 @@ import type { crashReporter } from "@/platform/crashReporter";
 import {
   APIClientLogicError,
   apiClientUnsuccessfulResponseError,
-  APIClientUnsuccessfulResponseError,
   APIClientUnknownError,
   ClientRequestId,
   type ClientRequestName,
@@ -34,6 +33,8 @@ interface NetworkState {
 export interface RequestFailureReport {
   kind: string;
   status?: number;
+  /** No reply came at all, so the cloud may have carried the request out. */
+  isUnanswered: boolean;
   verb: string;
   path: string;
 }
@@ -70,10 +71,10 @@ type CloudClient<Declared> = Methods<Declared> & {
   SetTempUnitHeader: (unit: "c" | "f") => void;
 };
 
-function reportOf(operation: AnyOperation, failure: unknown): RequestFailureReport {
+function reportOf(operation: AnyOperation, failure: unknown, isUnanswered: boolean): RequestFailureReport {
   const status = failure instanceof HttpFailure ? failure.response?.status : undefined;
   const kind = failure instanceof Error ? failure.name : typeof failure;
-  return { kind, ...(status && { status }), verb: operation.verb, path: operation.path };
+  return { kind, ...(status && { status }), isUnanswered, verb: operation.verb, path: operation.path };
 }
 
 /** Every declared operation becomes a method of the same name on the returned client. */
@@ -102,32 +103,32 @@ export function createClient<const Declared extends Operations>(
     };
   }
 
-  async function send(operation: AnyOperation, request: HttpRequest): Promise<HttpReply> {
+  function send(operation: AnyOperation, request: HttpRequest): Promise<HttpReply> {
     const attempt = () => surroundings.transport(request);
-    try {
-      // Without an endpoint the request, token included, would go to whichever server serves the page.
-      if (!surroundings.endpoint) throw new HttpFailure(NETWORK_ERROR);
-      if (operation.options.magicLink) return await repeatedOnNetworkError(attempt);
-      return operation.verb === "GET" ? await repeatedOnce(attempt) : await attempt();
-    } catch (failure) {
-      surroundings.captureTestUserError(reportOf(operation, failure));
-      throw apiClientUnsuccessfulResponseError(failure) ?? failure;
-    }
+    if (operation.options.magicLink) return repeatedOnNetworkError(attempt);
+    return operation.verb === "GET" ? repeatedOnce(attempt) : attempt();
   }
 
-  function classify(name: ClientRequestName, failure: unknown): unknown {
-    if (failure instanceof APIClientUnsuccessfulResponseError) return failure;
+  function toUnknownError(name: ClientRequestName, isUnanswered: boolean): APIClientUnknownError {
     const { typeCode, isConnected, isInternetReachable } = surroundings.networkState();
-    return new APIClientUnknownError(ClientRequestId[name], typeCode, isConnected, isInternetReachable);
+    const id = ClientRequestId[name];
+    return new APIClientUnknownError(id, typeCode, isConnected, isInternetReachable, isUnanswered);
   }
 
   async function sendInBackgroundTask(name: ClientRequestName, operation: AnyOperation, args: never) {
     const request = toRequest(operation, args);
     const task = await surroundings.backgroundTask.beginBackgroundTask();
+    // In a lift the network is gone by the time of the failure, so only its state before counts.
+    const canLeave = surroundings.endpoint !== "" && surroundings.networkState().isConnected !== false;
     try {
+      // Without an endpoint the request, token included, would go to whichever server serves the page.
+      if (!surroundings.endpoint) throw new HttpFailure(NETWORK_ERROR);
       return await send(operation, request);
     } catch (failure) {
-      throw operation.options.magicLink ? failure : classify(name, failure);
+      const isUnanswered = canLeave && failure instanceof HttpFailure && !failure.response;
+      surroundings.captureTestUserError(reportOf(operation, failure, isUnanswered));
+      const refusal = apiClientUnsuccessfulResponseError(failure);
+      throw refusal ?? (operation.options.magicLink ? failure : toUnknownError(name, isUnanswered));
     } finally {
       await surroundings.backgroundTask.endBackgroundTaskWithUUID(task);
     }

@@ -87,7 +87,13 @@ describe("what an alert says", () => {
 
 test("only the testers' failures are reported", () => {
   const captureException = vi.spyOn(crashReporter, "captureException").mockReturnValue("id");
-  const report = { kind: "HttpFailure", status: 500, verb: "POST", path: "/1/emails/{token}" };
+  const report = {
+    kind: "HttpFailure",
+    status: 500,
+    isUnanswered: false,
+    verb: "POST",
+    path: "/1/emails/{token}",
+  };
   for (const id of [undefined, "somebody", settings.tavelo_internal_user_ids[0]]) {
     vi.spyOn(crashReporter, "getUserId").mockReturnValue(id);
     captureTestUserError(report);

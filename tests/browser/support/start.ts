@@ -1,6 +1,7 @@
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 
 import { startSimulator } from "../../../simulator/server";
+import { findShell } from "../../../tools/chromium.mjs";
 import { installClock, shareDate } from "./clock";
 import { followRequests, quiet, until } from "./traffic";
 
@@ -86,10 +87,7 @@ export function panelOf(url: string) {
 let browser: Promise<Browser> | undefined;
 
 const launch = () =>
-  (browser ??= chromium.launch({
-    executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-    args: QUIET,
-  }));
+  (browser ??= findShell().then((executablePath) => chromium.launch({ executablePath, args: QUIET })));
 
 /** Each start gets its own simulator and page, signed in to a household unless asked otherwise. */
 export async function start(options: Options = {}) {
