@@ -31,7 +31,7 @@ const REASONS = {
   },
   NSPhotoLibraryUsageDescription: {
     en: "Tavelo reads the QR code of a device's key from a photo that you choose.",
-    ja: "選択した写真からデバイスの鍵のQRコードを読み取るために使用します。",
+    ja: "選択した写真から機器の鍵のQRコードを読み取るために使用します。",
   },
   // The application never asks for these three, but the App Store wants a text for anything that a bundled
   // library could ask for.

@@ -73,7 +73,8 @@ export default defineConfig({
           setupFiles: ["tests/browser/support/fixDate.ts"],
           testTimeout: 120_000,
           hookTimeout: 60_000,
-          maxWorkers: 4,
+          // A project's own number would win over the one on the command line.
+          ...(!process.argv.some((word) => word.startsWith("--maxWorkers")) && { maxWorkers: 4 }),
         },
       },
     ],

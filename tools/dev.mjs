@@ -23,3 +23,7 @@ const end = () => programs.forEach((program) => program.kill());
 for (const program of programs) program.on("exit", end);
 process.on("SIGINT", end);
 process.on("SIGTERM", end);
+
+// npm dies of a SIGTERM without passing it on.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && end(), 500).unref();

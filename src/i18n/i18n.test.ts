@@ -50,6 +50,11 @@ describe("looking up a text", () => {
     expect(i18n.t("SEM_ACTION_One time")).toBe("a ");
   });
 
+  it("keeps a Japanese line from ending inside a word", () => {
+    i18n.locale = "ja";
+    expect(i18n.t("Update Wireless LAN settings")).toBe("Wi\u2011Fiの設定を変更");
+  });
+
   it("follows the phone's language on Android", () => {
     locales.report({ locale: "ja-JP" });
     expect(i18n.t("Cancel")).toBe("キャンセル");

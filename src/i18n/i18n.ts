@@ -22,11 +22,15 @@ const translations: Record<string, Table | undefined> = {
   en: specialIn("en"),
 };
 
+/** Hyphens inside "Wi-Fi" and a range, where no line may end. */
+const HYPHENS = /(?<=Wi)-(?=Fi)|(?<=\}\})-(?=\{\{)/g;
+
 /** Resolves when the language's texts are loaded. Until then, or if loading fails, the texts are English. */
 export async function loadTexts(locale = i18n.locale): Promise<void> {
   if (!locale.startsWith("ja") || translations.ja) return;
   const { wordings } = await import("./japanese");
-  translations.ja = { ...wordings, ...specialIn("ja") };
+  const table = Object.entries({ ...wordings, ...specialIn("ja") });
+  translations.ja = Object.fromEntries(table.map(([key, text]) => [key, text.replace(HYPHENS, "\u2011")]));
 }
 
 function translate(key: TextKey, options?: TextValues): string {

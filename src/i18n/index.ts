@@ -1,3 +1,3 @@
 export { i18n, isJapanese, loadTexts } from "./i18n";
-export { toListText, withRemark } from "./punctuation";
+export { toListText, toRangeText, withRemark } from "./punctuation";
 export type { TextKey } from "./i18n";

@@ -87,7 +87,8 @@ export function toTodaysSummary(home: Home): JsonObject {
       : undefined,
     battery_schedule: equipment.battery
       ? {
-          active_label: "Charging from the sun until 15:00",
+          active_label:
+            time < day + 15 * HOUR ? "Charging from the sun until 15:00" : "Powering the home until 24:00",
           link: "https://energy-help.tavelo.example/battery",
         }
       : undefined,

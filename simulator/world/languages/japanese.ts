@@ -231,6 +231,7 @@ export const JAPANESE: Record<string, string> = {
   Sold: "売電量",
   "Weather for the next hours": "これからの天気",
   "Charging from the sun until 15:00": "15:00まで太陽光で充電",
+  "Powering the home until 24:00": "24:00まで家に給電",
   Lights: "照明器具",
   Dishwasher: "食器洗い機",
 
@@ -244,7 +245,8 @@ export const JAPANESE: Record<string, string> = {
   "Winter saving": "冬の節電",
   "Let your air conditioner save by itself. You choose how much.":
     "エアコンが自動で節電します。強さは自分で選べます。",
-  "Refer a friend and get a free month of energy reports": "お友だちの紹介でレポートが1か月無料",
+  // The word joiners keep a line from ending inside "1か月".
+  "Refer a friend and get a free month of energy reports": "お友だちの紹介でレポートが1\u2060か\u2060月無料",
 
   // Refusals
   "Ovra is offline": "Ovraに接続できません",

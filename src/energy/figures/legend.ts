@@ -16,7 +16,7 @@ const entry = (kind: EnergyChartKey, value: number | undefined, ...title: TextKe
   value === undefined ? [] : [{ title, kind, value }];
 
 function rowsOf(view: ViewFlags, mode: EnergyGraphMode, totals: EnergyTotals): LegendEntry[][] {
-  const home = entry("Home", totals.homeConsumed, "Home");
+  const home = entry("Home", totals.homeConsumed, "CONSUMPTION_Home");
   const sold = entry("Grid", totals.toGrid, "Sell");
   if (view.summaryVisible)
     return [

@@ -37,7 +37,7 @@ export function SettingDeviceMatterBridgedAppliancesSection({ device, controls }
     <>
       <TitleWithButton
         icon={IconName.Edit}
-        label={i18n.t("Edit action")}
+        label={i18n.t("APPLIANCES_Edit action")}
         onPress={edit}
         title={i18n.t("OPERATED APPLIANCES VIA MATTER")}
       />

@@ -63,7 +63,7 @@ const SetupWifiInAppImage = () => (
       <View style={styles.answer}>
         <Line width="60%" />
       </View>
-      {!isAndroid && <Marked grows>{i18n.t("Join")}</Marked>}
+      {!isAndroid && <Marked grows>{i18n.t("IOS_WIFI_DIALOG_Join")}</Marked>}
     </View>
   </Sketch>
 );

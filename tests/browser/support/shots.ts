@@ -31,6 +31,12 @@ const table: Record<string, string> = {
   ...JAPANESE,
 };
 
+/** Words that mean something else on these screens than elsewhere. */
+const MEANINGS: [screen: RegExp, words: Record<string, string>][] = [
+  [/Theme|Setting/, { Dark: specialTexts.Dark_mode.ja, Light: specialTexts.Light_mode.ja }],
+  [/EcoCute/, { Full: wordings.Full }],
+];
+
 const PLACEHOLDER = /\{\{(\w+)\}\}/g;
 
 /** Finds the values that were filled into a text with placeholders. A repeated one must have the same value. */
@@ -46,13 +52,16 @@ const templates = Object.entries(table)
   .filter(([english]) => english.includes("{{") && /[a-z]{3}/i.test(english.replaceAll(PLACEHOLDER, "")))
   .map(([english, japanese]) => ({ pattern: toPattern(english), japanese }));
 
-function toJapanese(text: string): string {
-  const known = table[text.replaceAll("\u00A0", " ").trim()];
+function toJapanese(text: string, screen: string): string {
+  const word = text.replaceAll("\u00A0", " ").trim();
+  const meaning = MEANINGS.find(([where, words]) => where.test(screen) && words[word]);
+  const known = meaning?.[1][word] ?? table[word];
   if (known) return known;
   const template = templates.find(({ pattern }) => pattern.test(text));
   const values = template?.pattern.exec(text)?.groups ?? {};
   return (
-    template?.japanese.replaceAll(PLACEHOLDER, (_, name: string) => toJapanese(values[name] ?? "")) ?? text
+    template?.japanese.replaceAll(PLACEHOLDER, (_, name: string) => toJapanese(values[name] ?? "", screen)) ??
+    text
   );
 }
 
@@ -81,12 +90,12 @@ const setScheme = (page: Page, scheme?: string) =>
  * Puts Japanese texts into the English screen while `take` runs. The journey itself goes on in English, because
  * it finds everything by its English name.
  */
-async function inJapanese(page: Page, take: () => Promise<unknown>): Promise<void> {
+async function inJapanese(page: Page, screen: string, take: () => Promise<unknown>): Promise<void> {
   const texts = await page.evaluateHandle(findTexts);
   const write = (contents: string[]) =>
     texts.evaluate((nodes, data) => nodes.forEach((node, index) => (node.data = data[index]!)), contents);
   const english = await texts.evaluate((nodes) => nodes.map(({ data }) => data));
-  await write(english.map(toJapanese));
+  await write(english.map((text) => toJapanese(text, screen)));
   await take();
   await write(english);
 }
@@ -112,7 +121,7 @@ async function shoot(page: Page): Promise<void> {
     await page.setViewportSize(wanted);
     await wait(SETTLED);
     await page.screenshot({ path: pathOf(look) });
-    await inJapanese(page, () => page.screenshot({ path: pathOf(`${look}-ja`) }));
+    await inJapanese(page, screen, () => page.screenshot({ path: pathOf(`${look}-ja`) }));
   }
   await setScheme(page);
   await page.setViewportSize(size);

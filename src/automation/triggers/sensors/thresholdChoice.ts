@@ -1,4 +1,4 @@
-import { withRemark } from "@/i18n";
+import { toRangeText, withRemark } from "@/i18n";
 import {
   AUTOMATION_THRESHOLD_CELSIUS_05DEGREE_PAIRS,
   AUTOMATION_THRESHOLD_CELSIUS_1DEGREE_PAIRS,
@@ -60,7 +60,7 @@ function illuminationItems({ device, isRisesAbove }: Scale): ThresholdItem[] {
     ? IlluminationValueRangeAndName.slice(2)
     : IlluminationValueRangeAndName.slice(0, 2);
   return levels.map(({ name, range: [lowest, highest] }) => ({
-    label: withRemark(name, `${lowest}-${highest}`),
+    label: withRemark(name, toRangeText(lowest, highest)),
     value: isRisesAbove ? lowest : highest,
     readableValue: name,
   }));

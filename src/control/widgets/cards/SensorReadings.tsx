@@ -30,6 +30,9 @@ function layoutIn(inlineRoom: number | undefined): Layout {
   return inlineRoom > 100 ? "narrow" : "tiny";
 }
 
+/** Japanese letters fill their line, so a small label keeps the line height of its value. */
+const { lineHeight } = typeScale.description;
+
 const row = { flexDirection: "row", alignItems: "center" } as const;
 
 const looks = {
@@ -48,13 +51,13 @@ const looks = {
   narrow: {
     frame: { ...row, justifyContent: "space-between" },
     label: { gap: 2, flexShrink: 1 },
-    text: typeScale.caption2,
+    text: { ...typeScale.caption2, lineHeight },
     value: {},
   },
   tiny: {
     frame: { ...row, justifyContent: "space-between" },
     label: { gap: 2, flexShrink: 1 },
-    text: typeScale.caption3,
+    text: { ...typeScale.caption3, lineHeight },
     value: {},
   },
 } satisfies Record<Layout, { frame: ViewStyle; label: ViewStyle; text: TextStyle; value: TextStyle }>;

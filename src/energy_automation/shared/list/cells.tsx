@@ -1,5 +1,5 @@
 import { notificationValue } from "@/energy_automation/shared/jepxNotifications";
-import { i18n } from "@/i18n";
+import { i18n, toRangeText } from "@/i18n";
 import { localHhMmString, utcTimeOfDay } from "@/model/automationTrigger";
 import {
   type AutomationEnergyEcoCute,
@@ -129,7 +129,7 @@ interface ScheduleProps extends CellProps<AutomationEnergyEVCD> {
 
 function Schedule({ automation, name, label, onPress }: ScheduleProps) {
   const schedule = automation[name];
-  const times = `${toLocal(schedule.invokeStartTime)}-${toLocal(schedule.invokeEndTime)}`;
+  const times = toRangeText(toLocal(schedule.invokeStartTime), toLocal(schedule.invokeEndTime));
   return (
     <Block
       itemId={EVCD_CELL}

@@ -10,8 +10,8 @@ export const signInTexts = {
   "Terms of Use": "利用規約",
   "Privacy Policy": "プライバシーポリシー",
 
-  "Enter username and\nyour email address": "ユーザー名と\nメールアドレスを入力",
-  "Enter username": "ユーザー名",
+  "Enter username and\nyour email address": "名前と\nメールアドレスを入力",
+  "Enter username": "名前",
   "Welcome Back!": "おかえりなさい",
   Email: "メールアドレス",
   'To receive our emails, please add "{{domain}}" to the allowed domains of your mailbox.':

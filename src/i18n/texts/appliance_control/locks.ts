@@ -6,9 +6,9 @@ export const locksTexts = {
   Unlocking: "解錠しています",
   lock: "施錠",
   unlock: "解錠",
-  click: "クリック",
+  click: "押す",
   "Request failed. Please control Qrio Lock from Qrio Lock App once and try again.":
-    "リクエストに失敗しました。Qrio Lockアプリから一度操作したあと、もう一度お試しください。",
+    "操作できませんでした。Qrio Lockアプリから一度操作したあと、もう一度お試しください。",
   "Qrio Lock account invalid. Please re-link your Qrio Lock account to add a new Qrio Lock.":
     "Qrio Lockアカウントが無効です。アカウントを連携し直して、Qrio Lockを追加してください。",
 } as const;

@@ -5,9 +5,9 @@ export const sharedTexts = {
   "Failed to authenticate. Please create the link code again.":
     "認証できませんでした。連携コードを発行し直してください。",
   "An unexpected error has occurred.": "予期しないエラーが発生しました。",
-  "Request timed out": "リクエストがタイムアウトしました",
-  "Request failed: {{error_code}}": "リクエストに失敗しました：{{error_code}}",
-  "Request failed. {{error_msg}}:{{error_code}}": "リクエストに失敗しました。{{error_msg}}：{{error_code}}",
+  "Request timed out": "時間内に応答がありませんでした",
+  "Request failed: {{error_code}}": "実行できませんでした。エラーコード：{{error_code}}",
+  "Request failed. {{error_msg}}:{{error_code}}": "実行できませんでした。{{error_msg}}：{{error_code}}",
   "Operation failed": "操作できませんでした",
   "Response Timeout": "応答がありません",
 } as const;

@@ -19,9 +19,9 @@ export const sharedTexts = {
   "Select Icon": "アイコンを選択",
   "Register using a infrared remote control": "赤外線リモコンで登録する",
   "Visit our shop": "ショップを見る",
-  "Tavelo Ovra3 is required to register this appliance": "この家電の登録にはTavelo Ovra3が必要です",
+  "Tavelo Ovra3 is required to register this appliance": "この家電の登録にはTavelo Ovra 3が必要です",
   "Tavelo Ovra3 or Tavelo Ovra mini2 is required to register this appliance":
-    "この家電の登録にはTavelo Ovra3またはTavelo Ovra mini2が必要です",
+    "この家電の登録にはTavelo Ovra 3またはTavelo Ovra mini 2が必要です",
   'To add {{applianceName}}, Tavelo Ovra device software version has to be {{expectedVersion}} or above. Please select your Tavelo Ovra from the "Settings" and perform a software update.':
     "{{applianceName}}を追加するには、Tavelo Ovraのソフトウェアがバージョン{{expectedVersion}}以上である必要があります。「設定」からTavelo Ovraを選び、ソフトウェアを更新してください。",
   "This appliance is already registered. Do you want to register again?":

@@ -14,7 +14,7 @@ export const automationEditorTexts = {
   "Exit trigger editing": "トリガーの編集を終了",
   "Exit action editing": "アクションの編集を終了",
   "Once the condition is met, it will not be activated for {{interval}} {{unit}}.":
-    "一度条件を満たすと、{{interval}}{{unit}}間は実行されません。",
+    "一度実行されると、{{interval}}{{unit}}間は再び実行されません。",
   minute: "分",
   minutes: "分",
   seconds: "秒",
@@ -40,7 +40,7 @@ export const automationEditorTexts = {
   "Push notifications inform you when there is an increased risk of heat stroke in the room where Tavelo Ovra Tivan is located.":
     "Tavelo Ovra Tivanのある部屋で熱中症の危険が高まると、プッシュ通知でお知らせします。",
   "It refers to the heat index (WBGT) estimated based on the temperature and humidity sensors of Tavelo Ovra Tivan. Based on the heat index, three levels of notification are provided: warning, high alert and danger.":
-    "Tavelo Ovra Tivanの温度・湿度センサーから推定した暑さ指数（WBGT）を示しています。暑さ指数に応じて「警戒」「厳重警戒」「危険」の3段階でお知らせします。",
+    "暑さ指数（WBGT）は、Tavelo Ovra Tivanの温度・湿度センサーから推定した値です。暑さ指数に応じて「警戒」「厳重警戒」「危険」の3段階でお知らせします。",
   DEVICES: "Ovra",
   "Please select at least one Tavelo Ovra Tivan to enable this automation.":
     "このオートメーションを有効にするには、Tavelo Ovra Tivanを1台以上選択してください。",

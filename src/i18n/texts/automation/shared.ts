@@ -1,7 +1,7 @@
 export const automationSharedTexts = {
   // Actions
   Interval: "間隔",
-  click: "クリック",
+  click: "押す",
   "Delete {{name}}": "{{name}}を削除",
   "Eco Start function": "エコスタート機能",
   "About Eco Start function": "エコスタート機能について",
@@ -56,7 +56,7 @@ export const automationSharedTexts = {
 
   // The cells of the list
   "{{userName}} (Me)": "{{userName}}（自分）",
-  "Triggered by {{userName}}": "{{userName}}がトリガー",
+  "Triggered by {{userName}}": "トリガー：{{userName}}",
   "Tavelo Ovra": "Tavelo Ovra",
   "Failed to update automation": "オートメーションを更新できませんでした",
   "Location is not available": "位置情報を利用できません",

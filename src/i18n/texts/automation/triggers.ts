@@ -52,6 +52,6 @@ export const automationTriggerTexts = {
   // Power
   "Buying power": "買電電力",
   "Selling power": "売電電力",
-  "Activates when it goes above the set value.": "設定した値を上回ったときに実行されます。",
-  "Activates when it falls below the set value.": "設定した値を下回ったときに実行されます。",
+  "Activates when it goes above the set value.": "設定値以上になったときに実行されます。",
+  "Activates when it falls below the set value.": "設定値以下になったときに実行されます。",
 } as const;

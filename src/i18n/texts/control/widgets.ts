@@ -5,7 +5,7 @@ export const widgetsTexts = {
   "Energy Saved": "節約額",
   "High alert": "厳重警戒",
   "It refers to the heat index (WBGT) estimated based on the temperature and humidity sensors of Tavelo Ovra Tivan. Based on the heat index, three levels of notification are provided: warning, high alert and danger.":
-    "Tavelo Ovra Tivanの温度・湿度センサーから推定した暑さ指数（WBGT）を示しています。暑さ指数に応じて「警戒」「厳重警戒」「危険」の3段階でお知らせします。",
+    "暑さ指数（WBGT）は、Tavelo Ovra Tivanの温度・湿度センサーから推定した値です。暑さ指数に応じて「警戒」「厳重警戒」「危険」の3段階でお知らせします。",
   "Reorder status": "センサー情報を並べ替え",
   "Total of this month: ¥{{current_month_saved_cost}}": "今月の合計：¥{{current_month_saved_cost}}",
   Warning: "警戒",

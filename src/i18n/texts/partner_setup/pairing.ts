@@ -16,5 +16,5 @@ export const pairingTexts = {
     "この家電はペアリング済みです。もう一度ペアリングするには、先にペアリングを解除してください。",
   "Select Appliance": "家電を選択",
   "Unpair the {{appliance_name}}": "{{appliance_name}}のペアリングを解除します",
-  "Request failed. {{error_msg}}:{{error_code}}": "リクエストに失敗しました。{{error_msg}}：{{error_code}}",
+  "Request failed. {{error_msg}}:{{error_code}}": "実行できませんでした。{{error_msg}}：{{error_code}}",
 } as const;

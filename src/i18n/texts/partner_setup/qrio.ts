@@ -12,5 +12,5 @@ export const qrioTexts = {
     "すでに別のQrio Lockアカウントと連携しています。このアカウントと連携し直すと、登録済みのQrio LockはTavelo Homeアプリから操作できなくなります。",
   "You can only add Master Keys to Tavelo Ovra": "Tavelo Ovraに追加できるのはマスターキーだけです",
   "You already have the same Qrio Lock linked to Tavelo Home. To add the same Qrio Lock again, you need to delete {{nickname}} from Tavelo Home App":
-    "同じQrio LockがすでにTavelo Homeと連携しています。もう一度追加するには、Tavelo Homeアプリから{{nickname}}を削除してください",
+    "同じQrio LockがすでにTavelo Homeと連携しています。もう一度追加するには、Tavelo Homeアプリから{{nickname}}を削除してください。",
 } as const;

@@ -14,7 +14,7 @@ export const deviceTexts = {
   "Copy serial number": "シリアル番号をコピー",
   "Copied serial number": "シリアル番号をコピーしました",
   "MAC ADDRESS": "MACアドレス",
-  "Update Wireless LAN settings": "Wi-Fiの設定を更新",
+  "Update Wireless LAN settings": "Wi-Fiの設定を変更",
   "Device name is empty": "Ovraの名前を入力してください",
   SENSORS: "センサー",
   "Current Adjusted Temperature": "現在の温度（補正後）",
@@ -25,7 +25,6 @@ export const deviceTexts = {
   "Depending on where you are and where Ovra is installed, the sensor readings might differ from what you feel. You can adjust the sensors here.":
     "Ovraの設置場所によっては、センサーの値が体感と異なることがあります。ここで値を補正できます。",
   "OPERATED APPLIANCES VIA MATTER": "Matterで操作する家電",
-  "Edit action": "アクションを編集",
   "MATTER LINKED DEVICES": "Matterで連携中の機器",
   Pairing: "ペアリングする",
   "PAIRED DEVICES (Bluetooth® Low Energy)": "ペアリング済みの機器（Bluetooth® Low Energy）",

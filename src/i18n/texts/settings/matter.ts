@@ -13,7 +13,7 @@ export const matterTexts = {
   'To delete pairing, Tavelo Ovra nano device software version has to be {{expectedVersion}} or above. Please select your Tavelo Ovra from the "Settings" and perform a software update.':
     "ペアリングの解除には、Tavelo Ovra nanoのソフトウェア{{expectedVersion}}以降が必要です。「設定」でOvraを選択し、ソフトウェアを更新してください。",
   Timeout: "タイムアウト",
-  "Request timed out": "リクエストがタイムアウトしました",
+  "Request timed out": "時間内に応答がありませんでした",
   "Start pairing": "ペアリングを開始",
   "Settings in the Home App": "「ホーム」アプリでの設定方法",
   "An unexpected error occurred.": "予期しないエラーが発生しました。",

@@ -4,7 +4,7 @@ export const removeDeviceTexts = {
     "このOvraを「{{name}}」から削除するには、このOvraを使っているオートメーション、シーン、家電をすべて削除してください。",
   "If you are experiencing trouble operating home appliances": "家電をうまく操作できない場合",
   "The deletion is not necessary if you are experiencing problems with your home appliances. In case your network settings have changed due to changes to the wireless LAN, please select 'Update Wireless LAN settings' from this device settings.\nIf you have any problems, please do not delete the device and contact support.":
-    "家電の操作に問題があっても、Ovraを削除する必要はありません。Wi-Fiの変更などでネットワークの設定が変わった場合は、このOvraの設定で「Wi-Fiの設定を更新」を選択してください。\nお困りの場合は、削除せずにサポートへお問い合わせください。",
+    "家電の操作に問題があっても、Ovraを削除する必要はありません。Wi-Fiの変更などでネットワークの設定が変わった場合は、このOvraの設定で「Wi-Fiの設定を変更」を選択してください。\nお困りの場合は、削除せずにサポートへお問い合わせください。",
   AUTOMATIONS: "オートメーション",
   SCENES: "シーン",
   APPLIANCES: "家電",

@@ -20,7 +20,7 @@ export const accessPointTexts = {
   "After tapping the ”Start Scan”, this dialog will appear a few seconds later.":
     "「検索を開始」をタップすると、数秒後にこのダイアログが表示されます。",
   "After tapping the ”Start Scan”, this dialog will appear a few seconds later. Please tap ”Join” to join Tavelo Ovra's Wi-Fi":
-    "「検索を開始」をタップすると、数秒後にこのダイアログが表示されます。「参加する」をタップして、Tavelo OvraのWi-Fiに接続してください",
+    "「検索を開始」をタップすると、数秒後にこのダイアログが表示されます。「接続」をタップして、Tavelo OvraのWi-Fiに接続してください。",
   "After ”Select Tavelo Ovra”, please remove the Ovra-XXXXXX settings from the Wi-Fi in Android Settings App then retry if you get a dialog that written ”Something came up The application has cancelled the request to choose a device.”":
     "Tavelo Ovraを選択した後に「エラーが発生しました。デバイスの選択リクエストはアプリによってキャンセルされました」と表示された場合は、Androidの設定アプリのWi-FiでOvra-XXXXXXを削除してから、もう一度お試しください。",
   "Scanning for Tavelo Ovra...": "Tavelo Ovraを探しています…",
@@ -49,7 +49,7 @@ export const accessPointTexts = {
   "Setting up Ovra": "Ovraをセットアップしています",
   "Ovra is connecting to the Wi-Fi network": "OvraがWi-Fiに接続しています",
   "Connecting to Internet": "インターネットに接続しています",
-  "Setup failed": "セットアップに失敗",
+  "Setup failed": "セットアップできませんでした",
   "Confirm the password": "パスワードを確認してください",
   "The password you need to enter here is not “{{password}}”, but is the password used for connecting to your home Wi-Fi.\n\nPlease also confirm the “SSID” part, where it should display your home Wi-Fi name that you are trying to connect Tavelo Ovra.\n\nYou could check what has been input by tapping the ‘eye’ icon.\n\nIf you still keep getting this error, please reboot your smartphone and try again.":
     "ここで入力するのは「{{password}}」ではなく、ご自宅のWi-Fiのパスワードです。\n\n「ネットワーク名」に、Tavelo Ovraを接続するご自宅のWi-Fiが表示されていることも確認してください。\n\n入力した内容は、目のアイコンをタップすると確認できます。\n\n解決しない場合は、端末を再起動してもう一度お試しください。",

@@ -6,9 +6,9 @@ export const bluetoothTexts = {
     "ランプがつかない場合は、電源を抜いて差し込み直してください。黄色く点滅していないと検出できません。点滅が速い場合や色が違う場合は、ヘルプをご覧ください。",
   "Reset device": "Ovraをリセット",
   "Press the reset button for 5 seconds to renew Wi-Fi setting. You will need to re-verify your smart meter after resetting.":
-    "Wi-Fiの設定を更新するには、リセットボタンを5秒間押してください。リセット後は、スマートメーターの再認証が必要です。",
+    "Wi-Fiの設定を変更するには、リセットボタンを5秒間押してください。リセット後は、スマートメーターの再認証が必要です。",
   "If you update the wireless LAN, you will have to pair again, do you want to continue?":
-    "Wi-Fiの設定を更新すると、ペアリングをやり直す必要があります。続けますか？",
+    "Wi-Fiの設定を変更すると、ペアリングをやり直す必要があります。続けますか？",
   "Looking for a device": "Ovraを探しています",
   "This may take a few seconds...": "数秒かかることがあります…",
   "If the screen does not proceed, please make sure that Bluetooth and location permissions are granted from the Settings app.":
@@ -20,9 +20,9 @@ export const bluetoothTexts = {
   "Set this device": "このOvraをセットアップ",
   Devices: "Ovraを選択",
   "Bluetooth communication has failed, please set up Tavelo Ovra in the immediate vicinity":
-    "Bluetoothで通信できませんでした。Tavelo Ovraのすぐ近くでセットアップしてください",
+    "Bluetoothで通信できませんでした。Tavelo Ovraのすぐ近くでセットアップしてください。",
   "Device could not be detected. Please make sure you have selected the correct model; if the LED light is not blinking yellow, please perform a reset":
-    "Ovraが見つかりませんでした。選択したモデルが正しいか確認してください。ランプが黄色く点滅していない場合は、リセットしてください",
+    "Ovraが見つかりませんでした。選択したモデルが正しいか確認してください。ランプが黄色く点滅していない場合は、リセットしてください。",
   "Connecting to Wi-Fi": "Wi-Fiに接続しています",
   "Registering this {{device}}": "{{device}}を登録しています",
   "Timeout occurred while connecting to Wi-Fi": "Wi-Fiへの接続がタイムアウトしました",

@@ -23,7 +23,7 @@ export const kitTexts = {
   "the problem after setup": "セットアップ後のトラブル",
   "Wireless LAN reconfiguration": "Wi-Fiの再設定",
   "To update your Tavelo Ovra wireless LAN settings, press the Reset button for 5 seconds to reset. {{readMoreAboutHowToReset}}":
-    "Tavelo OvraでWi-Fiの設定を更新するには、リセットボタンを5秒間押してリセットしてください。{{readMoreAboutHowToReset}}",
+    "Tavelo OvraでWi-Fiの設定を変更するには、リセットボタンを5秒間押してリセットしてください。{{readMoreAboutHowToReset}}",
   "Learn more about wireless LAN update procedure and how to reset it":
-    "Wi-Fiの更新手順とリセット方法を詳しく見る",
+    "Wi-Fiの設定の変更手順とリセット方法を詳しく見る",
 } as const;

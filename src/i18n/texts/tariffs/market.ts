@@ -1,5 +1,5 @@
 export const marketTexts = {
-  "&": "、",
+  "&": "と",
   Active: "実行時間",
   "Active period is not displayed because the Market linked automation is turned OFF.":
     "市場連動オートメーションがオフのため、実行時間は表示されません。",

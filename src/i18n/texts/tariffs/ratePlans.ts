@@ -13,9 +13,9 @@ export const ratePlansTexts = {
   Hours: "時間帯",
   Hundredths: "銭",
   "If your power company is not displayed, please select it from the following screen.":
-    "お使いの電力会社が表示されていない場合は、次の画面で選択してください。",
+    "ご契約の電力会社が表示されていない場合は、次の画面で選択してください。",
   "If your rate plan is not displayed, please set it manually from the following screen.":
-    "お使いの料金プランが見つからない場合は、次の画面から手動で設定してください。",
+    "ご契約の料金プランが見つからない場合は、次の画面から手動で設定してください。",
   "OTHER POWER COMPANY": "その他の電力会社",
   "Pay-as-you-go plan": "従量制プラン",
   "Plan name": "プラン名",

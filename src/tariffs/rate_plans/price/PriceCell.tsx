@@ -55,7 +55,7 @@ export const PriceCell = ({ isOpen, onToggle, itemId, ...picker }: PriceCellProp
     <OneLineWithRightValueTextTouchableCell
       isRightValueEdited={isOpen}
       itemId={itemId}
-      label={i18n.t("Rate")}
+      label={i18n.t("PER_KWH_Rate")}
       onRightValuePress={onToggle}
       rightText={yenPerKWh()}
       rightValue={picker.price.toFixed(2)}

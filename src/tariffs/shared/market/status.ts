@@ -1,4 +1,4 @@
-import { i18n, type TextKey } from "@/i18n";
+import { i18n, type TextKey, toRangeText } from "@/i18n";
 import type { JepxDay } from "@/model/energy";
 import { areaName } from "@/store/selectors";
 import { timeInJapan, toSeconds } from "@/tariffs/shared/charts/japanClock";
@@ -43,7 +43,9 @@ export function semFooter(day: JepxDay | undefined, areaNumber: number): string 
   const area = areaName(areaNumber);
   if (status !== "within" && status !== "no_threshold") return i18n.t(SEM_FOOTERS[status], { area });
   const period = (day?.peaks ?? [])
-    .map(({ from, to }) => `${timeInJapan(toSeconds(from))}-${timeInJapan(toSeconds(to), toSeconds(from))}`)
+    .map(({ from, to }) =>
+      toRangeText(timeInJapan(toSeconds(from)), timeInJapan(toSeconds(to), toSeconds(from))),
+    )
     .join(i18n.t("&"));
   return i18n.t(
     period
