@@ -10,6 +10,7 @@ import { column, NotLoadedScreen, Screen } from "@/ui/screen";
 
 import type { ChannelItem } from "../params";
 import { fetchEnergyAllChannels } from "../state/home/fetching";
+import { selectPowerDistBoards } from "../state/home/selectors";
 
 const NAMES = [
   ["Room", "room_name", GAScreenItemID.EnergyAllChannel_Room_Cell],
@@ -44,15 +45,19 @@ function ChannelCells({ item }: { item: ChannelItem }) {
 
 export function EditEnergyAllChannelListScreen() {
   const dispatch = useAppDispatch();
+  const boards = useAppSelector(selectPowerDistBoards).map(({ id }) => id);
   const pairs = useAppSelector((state) => state.energyAll.powerDistBoardResPairs);
   const load = useLoad(() => dispatch(fetchEnergyAllChannels()));
-  const items = pairs.flatMap(({ powerDistBoard, res }) =>
-    (res.power_dist_board?.channels ?? []).map((channel) => ({
-      powerDistBoard,
-      options: res.options,
-      channel,
-    })),
-  );
+  // Until the answer comes, the store can hold the boards of the home that was shown before.
+  const items = pairs
+    .filter(({ powerDistBoard }) => boards.includes(powerDistBoard.id))
+    .flatMap(({ powerDistBoard, res }) =>
+      (res.power_dist_board?.channels ?? []).map((channel) => ({
+        powerDistBoard,
+        options: res.options,
+        channel,
+      })),
+    );
   if (items.length === 0) return <NotLoadedScreen {...load} />;
   return (
     <Screen scroll={false}>

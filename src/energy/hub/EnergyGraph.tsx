@@ -16,7 +16,7 @@ import { selectPeriodStatus } from "../state/graph/selectors";
 import { selectHomeEnergyColumn } from "../state/home/selectors";
 import { AppleWeatherLogo } from "../weather/AppleWeatherLogo";
 import { ElectricityDispatcher } from "./ElectricityDispatcher";
-import { GraphCard } from "./GraphCard";
+import { GraphCard, PeriodFigures } from "./GraphCard";
 import { GraphHeader } from "./GraphHeader";
 import { ScoreNote } from "./ScoreNote";
 
@@ -51,12 +51,14 @@ export function EnergyGraph({ deviceId }: { deviceId: string }) {
         />
       ) : (
         <>
-          <EnergyStatus
-            deviceId={deviceId}
-            date={date}
-            mode={mode}
-            onPressStatus={() => setExplainsScore(true)}
-          />
+          <PeriodFigures deviceId={deviceId}>
+            <EnergyStatus
+              deviceId={deviceId}
+              date={date}
+              mode={mode}
+              onPressStatus={() => setExplainsScore(true)}
+            />
+          </PeriodFigures>
           <GraphCard deviceId={deviceId} />
           <View style={{ height: 44, paddingTop: 8, paddingRight: 16 }}>
             <AppleWeatherLogo metadata={metadata} />

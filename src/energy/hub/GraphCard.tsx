@@ -1,4 +1,4 @@
-import { useLayoutEffect } from "react";
+import { type ReactNode, useLayoutEffect } from "react";
 import { View } from "react-native";
 
 import { useScreenNavigation } from "@/navigation/go";
@@ -52,21 +52,32 @@ function GraphContainer({ deviceId, width }: { deviceId: string; width: number }
   );
 }
 
+const useIsLoading = (deviceId: string): boolean =>
+  useAppSelector((state) => selectPeriodStatus(state, deviceId) === "loading");
+
+/** Without the whole period's data the figures would be too low. They keep their place, so that nothing jumps. */
+export function PeriodFigures({ deviceId, children }: { deviceId: string; children: ReactNode }) {
+  const isLoading = useIsLoading(deviceId);
+  return (
+    <View aria-hidden={isLoading} style={isLoading && { opacity: 0 }}>
+      {children}
+    </View>
+  );
+}
+
 export function GraphCard({ deviceId }: { deviceId: string }) {
   const backgroundColor = useTheme().themeColors.surface.card.default;
   const isHomeOnly = useAppSelector((state) => state.energyGraphUI.enables === EnergyGraphUIEnables.Home);
   const paddingHorizontal = useMini() ? 8 : 16;
   const [{ width }, onLayout] = useLayout();
-  const isLoading = useAppSelector((state) => selectPeriodStatus(state, deviceId) === "loading");
-  // Without data the figures would read 0. They keep their place, so that nothing jumps.
-  const unknown = isLoading && { opacity: 0 };
+  const isLoading = useIsLoading(deviceId);
   useAvailableView();
   return (
     <View style={{ backgroundColor, borderRadius: 24, paddingTop: 20, paddingBottom: 12, paddingHorizontal }}>
       <HeaderIcons />
-      <View style={unknown}>
+      <PeriodFigures deviceId={deviceId}>
         <GraphInfoView deviceId={deviceId} />
-      </View>
+      </PeriodFigures>
       {/* The chart brings a right margin of its own. */}
       <View
         onLayout={onLayout}
@@ -76,9 +87,9 @@ export function GraphCard({ deviceId }: { deviceId: string }) {
         <SlowSpinner isLoading={isLoading} />
       </View>
       {!isHomeOnly && (
-        <View style={unknown}>
+        <PeriodFigures deviceId={deviceId}>
           <SupplyBars deviceId={deviceId} width={Math.max(0, width - paddingHorizontal)} />
-        </View>
+        </PeriodFigures>
       )}
     </View>
   );

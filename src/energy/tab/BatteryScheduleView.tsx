@@ -11,8 +11,10 @@ import { Icon } from "@/ui/icons";
 import { Caption1BoldText, CellTitleWithRightIcon } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
+import { selectTodaysSummary } from "../state/home/selectors";
+
 export function BatteryScheduleView() {
-  const schedule = useAppSelector((state) => state.energyAll.batterySchedule);
+  const { batterySchedule: schedule } = useAppSelector(selectTodaysSummary);
   const { themeColors, themeCellStyle } = useTheme();
   const open = useOpenLink();
   if (!schedule) return null;

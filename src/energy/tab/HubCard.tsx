@@ -15,6 +15,7 @@ import { type Area, createLineChart, summaryAreas } from "../charts/day/areas";
 import { composeInstantaneousCharts, type DayCharts } from "../charts/day/series";
 import { EnergyStatusRow, useChargeAndElectricity } from "../figures/EnergyStatus";
 import { selectToday } from "../state/graph/selectors";
+import { selectTodaysSummary } from "../state/home/selectors";
 
 /** A home that measures nothing but its meter shows what it buys and sells in place of the summary. */
 function thumbnailOf(charts: DayCharts, width: number, height: number): { areas: Area[]; baseline: number } {
@@ -31,7 +32,7 @@ function thumbnailOf(charts: DayCharts, width: number, height: number): { areas:
 }
 
 function Thumbnail({ width, height }: { width: number; height: number }) {
-  const charts = composeInstantaneousCharts(useAppSelector((state) => state.energyAll.instantaneous));
+  const charts = composeInstantaneousCharts(useAppSelector(selectTodaysSummary).instantaneous);
   const { areas, baseline } = thumbnailOf(charts, width, height);
   return (
     <GrowingLayer width={width} height={height} baseline={baseline} testID="energy-thumbnail">

@@ -11,6 +11,7 @@ import { useTheme } from "@/ui/theme";
 
 import { getWeatherIconName } from "../shared/getWeatherIconName";
 import { selectTempUnit, toWholeDegrees } from "../state/graph/selectors";
+import { selectTodaysSummary } from "../state/home/selectors";
 import { AppleWeatherLogo } from "./AppleWeatherLogo";
 
 function Forecast({ metric }: { metric: WeatherMetric }) {
@@ -31,7 +32,7 @@ function Forecast({ metric }: { metric: WeatherMetric }) {
 
 /** The board shows the coming hours' forecast in steps of three hours. */
 export function WeatherBoard() {
-  const nextWeather = useAppSelector((state) => state.energyAll.nextWeather);
+  const { nextWeather } = useAppSelector(selectTodaysSummary);
   const { themeColors, themeCellStyle } = useTheme();
   if (!nextWeather) return null;
   const { metadata, metrics = [] } = nextWeather.weather ?? {};

@@ -126,16 +126,15 @@ describe("what an event renews", () => {
   });
 });
 
-test("of two readings of a sensor the newer one stays", () => {
+test("a refresh keeps a newer reading, and the event stream replaces any", () => {
   const asked = new Dashboard({ homes: [homeDashboardJson("one")] }, "one");
   const hub = (at: AccountState) => at.homes[0]!.dashboard.devices[0]!;
-  const late = { ...sensor("te").sensor, val: 3, createdAt: new Date("2024-02-29T00:00:00Z") };
   const read = reduce(sensor("te"));
   const refreshed = reduce({ type: ActionType.Dashboard, dashboard: asked }, read);
   expect(hub(refreshed).newestTemperature()).toBe(25.5);
-  expect(hub(reduce({ type: ActionType.StreamSensor, sensor: late }, refreshed)).newestTemperature()).toBe(
-    25.5,
-  );
+  // A hub whose clock was fast for a moment would otherwise show that reading until its time has come.
+  const next = { ...sensor("te").sensor, val: 3, createdAt: new Date("2024-02-29T00:00:00Z") };
+  expect(hub(reduce({ type: ActionType.StreamSensor, sensor: next }, refreshed)).newestTemperature()).toBe(3);
   const renamed = reduce({ type: ActionType.Device, device: homes[0]!.dashboard.devices[0]! }, refreshed);
   expect(hub(renamed).newestTemperature()).toBe(25.5);
 
@@ -143,6 +142,20 @@ test("of two readings of a sensor the newer one stays", () => {
   const devices = [deviceJson("hub", { newest_events: newer })];
   const dashboard = new Dashboard({ homes: [homeDashboardJson("one", { devices })] }, "one");
   expect(hub(reduce({ type: ActionType.Dashboard, dashboard }, read)).newestTemperature()).toBe(21);
+});
+
+test("readings follow the user's unit", () => {
+  const temperature = (at: AccountState) => at.homes[0]!.dashboard.devices[0]!.newestTemperature();
+  const user = { temp_unit: "c" } as AccountState["user"];
+  const read = reduce(sensor("te"), { ...state, user });
+  const changed = reduce({ type: ActionType.UpdateProfile, temp_unit: "f" }, read);
+  expect(temperature(changed)).toBeCloseTo(77.9);
+
+  // Another phone has changed it: what is stored here is newer, but in the former unit.
+  const devices = [deviceJson("hub", { newest_events: { te: { val: 68, created_at: "2024-01-01" } } })];
+  const json = { homes: [homeDashboardJson("one", { devices })], user: { temp_unit: "f" } };
+  const dashboard = new Dashboard(json, "one");
+  expect(temperature(reduce({ type: ActionType.Dashboard, dashboard }, read))).toBe(68);
 });
 
 test("an ECHONET Lite error stays until a report without one", () => {

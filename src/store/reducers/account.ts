@@ -8,6 +8,7 @@ import {
   applySensorEvent,
   changeAppliance,
   changeDevices,
+  convertTemperatures,
   keepNewerControls,
   keepNewerReadings,
   updateEchonetLiteState,
@@ -26,7 +27,10 @@ function restore(state: AccountState): AccountState {
 
 function takeDashboard(state: AccountState, action: ActionOf<"Dashboard">): AccountState {
   const { home, user, news, dev, splashScreen } = action.dashboard;
-  const fetched = keepNewerReadings(action.dashboard.homes, state.homes);
+  const isSameUnit = user?.temp_unit === state.user?.temp_unit;
+  const fetched = isSameUnit
+    ? keepNewerReadings(action.dashboard.homes, state.homes)
+    : action.dashboard.homes;
   const homes = action.known ? keepNewerControls(fetched, state.homes, action.known) : fetched;
   const received = { homes, home: action.home ?? home, user, news, dev, splashScreen };
   return {
@@ -98,7 +102,11 @@ function takeSettings(state: AccountState, settings: AccountSettings): AccountSt
 function updateProfile(state: AccountState, action: ActionOf<"UpdateProfile">): AccountState {
   if (!state.user) return state;
   const { nickname, temp_unit, distance_unit, country } = action;
-  return { ...state, user: { ...state.user, nickname, temp_unit, distance_unit, country } as User };
+  return {
+    ...state,
+    user: { ...state.user, nickname, temp_unit, distance_unit, country } as User,
+    homes: convertTemperatures(state.homes, state.user.temp_unit ?? "c", temp_unit ?? "c"),
+  };
 }
 
 /** The state object is reused when the homes have not changed. */

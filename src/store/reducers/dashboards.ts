@@ -9,7 +9,7 @@ import {
   type Widget,
   WidgetOvra,
 } from "@/model/home";
-import { toTime } from "@/model/values";
+import { Temperature, type TemperatureUnit, toTime } from "@/model/values";
 
 import type { ActionOf } from "../action";
 import { mapChanged } from "./mapChanged";
@@ -113,8 +113,7 @@ function mergeReadings(held: Readings = {}, arrived: Readings = {}): Readings {
 function withReading(device: Device, { sensor }: SensorEvent): Device {
   if (device.id !== sensor.device.id || !SHOWN_METRICS.includes(sensor.metric)) return device;
   const reading = { val: sensor.val, created_at: sensor.createdAt.toISOString() };
-  const arrived = { ...device.newest_events, [sensor.metric]: reading };
-  return device.with({ newest_events: mergeReadings(device.newest_events, arrived) });
+  return device.with({ newest_events: { ...device.newest_events, [sensor.metric]: reading } });
 }
 
 function changeWidgets(widgets: Widget[], change: (device: Device) => Device): Widget[] {
@@ -134,6 +133,15 @@ export function changeDevices(homes: HomeDashboard[], change: (device: Device) =
     return isSame ? dashboard : { ...dashboard, devices, widgets };
   });
 }
+
+/** Readings are stored in the user's unit, so they follow when that changes. */
+export const convertTemperatures = (homes: HomeDashboard[], from: TemperatureUnit, to: TemperatureUnit) =>
+  changeDevices(homes, (device) => {
+    const { te } = device.newest_events ?? {};
+    if (from === to || !te) return device;
+    const val = new Temperature(Number(te.val), from).to(to).v;
+    return device.with({ newest_events: { ...device.newest_events, te: { ...te, val } } });
+  });
 
 /** A hub's record from the cloud can be older than the last reading that the event stream brought. */
 export function keepNewerReadings(homes: HomeDashboard[], stored: HomeDashboard[]): HomeDashboard[] {

@@ -125,6 +125,8 @@ export interface PowerDistBoardPair {
 
 /** Today's summary of the current home is kept as the cloud sends it. */
 export type HomeEnergySummary = Omit<TodaysHomeEnergy, "next_weather" | "battery_schedule" | "all"> & {
+  /** The cloud's answer came on this day ("YYYY-MM-DD"). */
+  day?: string;
   nextWeather?: NextWeather;
   batterySchedule?: BatterySchedule;
 };

@@ -51,25 +51,15 @@ const NEEDED_SERIES: [EnergyGraphUIEnables, EnergySeries[]][] = [
   [EnergyGraphUIEnables.EVCD, ["fromEVCD", "toEVCD"]],
 ];
 
-function enablesOf(points: HubPoints): number {
+/** Judges what a hub measures by its earliest cached hour. */
+export function getEnergyGraphUIEnables(deviceId: string, hourlyCache: EnergyPointCache): number {
+  const points = hourlyCache[deviceId] ?? {};
   const earliest = Object.keys(points).reduce((least, time) => Math.min(least, Number(time)), Infinity);
   const point = points[earliest];
   return NEEDED_SERIES.filter(([, names]) => names.every((name) => point?.[name] !== undefined)).reduce(
     (bits, [bit]) => bits | bit,
     0,
   );
-}
-
-// The result is cached, because selectors run at every store change, and live values come every few seconds.
-const knownEnables = new WeakMap<HubPoints, number>();
-
-/** Judges what a hub measures by its earliest cached hour. */
-export function getEnergyGraphUIEnables(deviceId: string, hourlyCache: EnergyPointCache): number {
-  const points = hourlyCache[deviceId];
-  if (!points) return 0;
-  const enables = knownEnables.get(points) ?? enablesOf(points);
-  knownEnables.set(points, enables);
-  return enables;
 }
 
 /** A series that none of the points carries stays absent, which is not the same as a total of 0. */

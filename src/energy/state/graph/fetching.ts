@@ -10,6 +10,7 @@ import { toLocalDay } from "@/store/toLocalDay";
 
 import { energyGraphUIPurgeCache, setLoading } from "./actions";
 import { hasCharges, periodicity2CacheKey, periodicity2ChargeKey, toFetchKey } from "./caches";
+import { toClientTime, toLocalSeries } from "./daylightSaving";
 import {
   createVisiblePoints,
   daysInMonth,
@@ -46,21 +47,21 @@ function isFresh(graph: EnergyGraphUIState, window: Window, points: number[], no
 async function request(
   { deviceId, periodicity }: Window,
   first: number,
+  now: Date,
 ): Promise<[ElectricityDashboard, InstantaneousPower?]> {
+  const from = toClientTime(first, now);
   switch (periodicity) {
     case "HOURLY":
       return Promise.all([
-        client.GetElectricityDashboardHourly(deviceId, first),
+        client.GetElectricityDashboardHourly(deviceId, from),
         client.GetElectricityTimeSeriesInstantaneous(deviceId, first, first + DAY_SECONDS),
       ]);
     case "DAILY":
-      return [await client.GetElectricityDashboardDaily(deviceId, first)];
+      return [await client.GetElectricityDashboardDaily(deviceId, from)];
     case "WEEKLY":
-      return [
-        await client.GetElectricityDashboardDaily(deviceId, first, daysInMonth(new Date(first * 1000))),
-      ];
+      return [await client.GetElectricityDashboardDaily(deviceId, from, daysInMonth(new Date(first * 1000)))];
     case "MONTHLY":
-      return [await client.GetElectricityDashboardMonthly(deviceId, first)];
+      return [await client.GetElectricityDashboardMonthly(deviceId, from)];
   }
 }
 
@@ -68,22 +69,23 @@ const fetchEnergyGraphIfNecessary =
   (window: Window, { force }: FetchOptions): AppThunk =>
   async (dispatch, getState, services) => {
     const { deviceId, periodicity, date, type } = window;
-    const points = createVisiblePoints(date, periodicity, services.now(), type);
+    const now = services.now();
+    const points = createVisiblePoints(date, periodicity, now, type);
     const [from = 0] = points;
-    const fetchedAt = toUnix(services.now());
+    const fetchedAt = toUnix(now);
     if (!force && isFresh(getState().energyGraphUI, window, points, fetchedAt)) return;
 
     const fetch = toFetchKey(deviceId, periodicity, date, type);
     let outcome: EnergyFetchStatus = "failed";
     dispatch(setLoading(fetch, "loading"));
     try {
-      const [answer, power] = await request(window, from);
+      const [answer, power] = await request(window, from, now);
       dispatch(
         Actions.EnergyGraphUIDataFetch({
           deviceId,
           date,
           mode: periodicity,
-          res: answer.time_series,
+          res: toLocalSeries(answer.time_series, now),
           weather: toOptionalHeld<Weather>(answer.weather),
           fetchedAt,
           // The charges and the score of the earlier period must not pass for those of the period on screen.
@@ -165,10 +167,13 @@ export const toggleEnergyComparisonVisible =
 /** Loads a hub's graph anew, after its rate plan or the place of its home has changed. */
 export const energyGraphUIReset =
   (deviceId: string): AppThunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, services) => {
     const { date, mode } = getState().energyGraphUI;
+    const today = toLocalDay(services.now());
     dispatch(energyGraphUIPurgeCache(deviceId));
     // The hours are needed in every mode, because they tell what the hub measures.
     await dispatch(energyGraphUIFetch(deviceId, "HOURLY", date, { force: true }));
     await dispatch(energyGraphUISwitchMode(deviceId, mode));
+    // The card on the tab shows today, whichever day the graph is on.
+    if (date !== today) await dispatch(energyGraphUIFetch(deviceId, "HOURLY", today));
   };

@@ -13,17 +13,19 @@ import {
 
 import { createEnergyStore } from "../testing";
 import { energySumByType, getEnergyGraphUIEnables } from "./caches";
+import { toClientTime, toLocalSeries } from "./daylightSaving";
 import {
   energyGraphUIChangeDate,
   energyGraphUIFetch,
   energyGraphUIReset,
   energyGraphUISwitchMode,
+  energyGraphUIUpdateDate,
   fetchEnergyGraphUI,
   openEnergyGraphUI,
   toggleEnergyComparisonVisible,
 } from "./fetching";
 import { energyGraphUIReducer } from "./reducer";
-import { highAndLowTemperature, selectPeriodStatus, selectTotals } from "./selectors";
+import { highAndLowTemperature, selectHubEnables, selectPeriodStatus, selectTotals } from "./selectors";
 import { activeView } from "./views";
 import { createVisiblePoints, type Periodicity } from "./windows";
 
@@ -77,6 +79,14 @@ describe("the date", () => {
     const start = { date: "2024-03-05", availableFrom };
     expect(reduce(start, to("MONTH")).date).toBe("2024-03-31");
     expect(reduce(start, to("YEAR"), to("DAY")).date).toBe("2024-03-15");
+    const december = new Date("2023-12-20T10:30");
+    const toInDecember = (mode: EnergyGraphMode) =>
+      Actions.EnergyGraphUISwitchMode({ deviceId: "hub", mode, now: december });
+    const atYearsEnd = reduce({ date: "2023-12-20", availableFrom }, toInDecember("YEAR"));
+    expect([atYearsEnd.date, reduce(atYearsEnd, toInDecember("DAY")).date]).toEqual([
+      "2023-12-01",
+      "2023-12-20",
+    ]);
     const pick = Actions.EnergyGraphUIUpdateDate({ selectedDate: "2024-02-25", now });
     expect(reduce(start, to("MONTH"), pick).date).toBe("2024-02-29");
   });
@@ -187,7 +197,12 @@ describe("fetching", () => {
   async function open() {
     const store = await createEnergyStore();
     store.dispatch(Actions.EnergyGraphUIUpdateDate({ selectedDate: "2024-03-15", now }));
-    return { ...spies(), dispatch: store.dispatch, graph: () => store.getState().energyGraphUI };
+    return {
+      ...spies(),
+      dispatch: store.dispatch,
+      graph: () => store.getState().energyGraphUI,
+      state: store.getState,
+    };
   }
 
   beforeEach(() => void vi.useFakeTimers({ now, toFake: ["Date"] }));
@@ -268,4 +283,58 @@ describe("fetching", () => {
     expect(sizes).toEqual([24, 7, 7]);
     expect(daily).toHaveBeenCalledTimes(4);
   });
+
+  it("fetches today's hours at a reset, too, when the graph is on another day", async () => {
+    const { dispatch, hourly } = await open();
+    await dispatch(energyGraphUIUpdateDate("hub", "2024-03-05"));
+    await dispatch(energyGraphUIReset("hub"));
+    expect(hourly).toHaveBeenLastCalledWith("hub", unix("2024-03-15"));
+  });
+
+  it("takes a week's days for the month only when nothing is missing", async () => {
+    const { dispatch, daily, graph } = await open();
+    const status = () => selectPeriodStatus({ energyGraphUI: graph() } as RootState, "hub");
+    await dispatch(energyGraphUISwitchMode("hub", "WEEK"));
+    expect(status()).toBe("loaded");
+    daily.mockRejectedValueOnce(new Error("gone"));
+    const month = dispatch(energyGraphUISwitchMode("hub", "MONTH"));
+    expect(status()).toBe("loading");
+    await expect(month).rejects.toThrow("gone");
+    expect(status()).toBe("failed");
+    await dispatch(fetchEnergyGraphUI("hub"));
+    expect(status()).toBe("loaded");
+  });
+
+  it("judges what a hub measures by today, also after a look at an earlier day", async () => {
+    const { dispatch, hourly, state } = await open();
+    const solar = (from: number) => ({ from_solar_power: [[from, 1]] });
+    hourly.mockImplementation(
+      async (_, from) =>
+        ({
+          ...series(from, 24, 3600),
+          ...(from === unix("2024-03-15") && { time_series: { home_consumed: [[from, 1]], ...solar(from) } }),
+        }) as ElectricityDashboard,
+    );
+    await dispatch(energyGraphUIUpdateDate("hub", "2024-03-05"));
+    expect(selectHubEnables(state(), "hub")).toBe(1);
+    await dispatch(energyGraphUIFetch("hub", "HOURLY", "2024-03-15"));
+    expect(selectHubEnables(state(), "hub")).toBe(1 | 2);
+  });
+});
+
+it.each(["America/New_York", "Europe/London", "Asia/Tokyo"])("finds each month of a year in %s", (zone) => {
+  vi.stubEnv("TZ", zone);
+  for (const today of ["2024-03-05T10:30", "2024-07-05T10:30"].map((time) => new Date(time))) {
+    const months = createVisiblePoints("2024-05-10", "MONTHLY", today);
+    const told = months.map((month): [number, number] => [toClientTime(month, today), 1]);
+    // The client moves all of a reply by the offset that holds today.
+    const offset = today.getTimezoneOffset() * 60;
+    expect(told.map(([time]) => new Date((time - offset) * 1000).toISOString().slice(5, 13))).toEqual(
+      months.map((_, index) => `${String(index + 1).padStart(2, "0")}-01T00`),
+    );
+    expect(toLocalSeries({ home_consumed: told }, today).home_consumed?.map(([time]) => time)).toEqual(
+      months,
+    );
+  }
+  vi.unstubAllEnvs();
 });

@@ -17,6 +17,7 @@ import {
 import {
   getCacheDateKey,
   getPeriodicityFromMode,
+  isSameWindow,
   minMaxPointFromAllPoint,
   type Periodicity,
   startOfDay,
@@ -125,7 +126,10 @@ export const energyGraphUIReducer: AppReducer<EnergyGraphUIState> = (
     case ActionType.EnergyGraphUISwitchMode: {
       const { deviceId, mode, now } = action;
       const periodicity = getPeriodicityFromMode(mode);
-      const key = getCacheDateKey(startOfDay(state.date), periodicity, now);
+      const held = startOfDay(state.date);
+      // The key of the present year is 1 December, which would pass for a day of its own in December.
+      const isPresent = isSameWindow(held, now, getPeriodicityFromMode(state.mode), now);
+      const key = getCacheDateKey(isPresent ? now : held, periodicity, now);
       const date = dayWithin(key, state.availableFrom[deviceId], periodicity, now);
       return { ...state, mode, date, dateDirection: "" };
     }

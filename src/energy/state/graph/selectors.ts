@@ -24,8 +24,20 @@ export const selectPeriodicity = (state: RootState, mode = state.energyGraphUI.m
 
 export const selectTempUnit = (state: RootState): TemperatureUnit => state.account.user?.temp_unit ?? "c";
 
-export const selectHubEnables = (state: RootState, deviceId: string): number =>
-  getEnergyGraphUIEnables(deviceId, state.energyGraphUI.hourlyCache);
+/** Today's hours tell what a hub measures, because equipment may have come since an earlier day. */
+export const selectHubEnables = createSelector(
+  [
+    (_: RootState, deviceId: string) => deviceId,
+    (state: RootState, deviceId: string) => state.energyGraphUI.hourlyCache[deviceId],
+    selectToday,
+  ],
+  (deviceId, points = {}, today) => {
+    const midnight = toUnix(startOfDay(today));
+    const ofToday = Object.entries(points).filter(([time]) => Number(time) >= midnight);
+    const known = ofToday.length > 0 ? Object.fromEntries(ofToday) : points;
+    return getEnergyGraphUIEnables(deviceId, { [deviceId]: known });
+  },
+);
 
 /** A hub that measures nothing but consumption counts all of it as bought. */
 export const showsChargeAndElectricity = (enables: number): boolean =>
@@ -50,11 +62,19 @@ export const selectWindow = createSelector(
   (periodicity, today, date, type) => createVisiblePoints(date, periodicity, startOfDay(today), type),
 );
 
-/** What is stored of the period on screen counts as loaded, also while it is being refreshed. */
+/**
+ * What is stored of the period on screen counts as loaded, also while it is being refreshed. But if a finished day
+ * is missing, as after a look at a single week, the sums would pass for those of the whole period.
+ */
 export function selectPeriodStatus(state: RootState, deviceId: string): EnergyFetchStatus {
-  const { date, fetches } = state.energyGraphUI;
-  const points = selectHubPoints(state, deviceId);
-  if (selectWindow(state, date).some((time) => points?.[time])) return "loaded";
+  const { date, fetches, availableFrom } = state.energyGraphUI;
+  const points = selectHubPoints(state, deviceId) ?? {};
+  const window = selectWindow(state, date);
+  const midnight = toUnix(startOfDay(selectToday()));
+  const isMissing = (time: number) =>
+    time >= (availableFrom[deviceId] ?? 0) && time < midnight && !points[time];
+  const isPartial = window.some(isMissing);
+  if (!isPartial && window.some((time) => points[time])) return "loaded";
   return fetches[toFetchKey(deviceId, selectPeriodicity(state), date, "now")] ?? "loading";
 }
 

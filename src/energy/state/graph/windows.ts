@@ -51,6 +51,9 @@ export function getCacheDateKey(day: Date, periodicity: Periodicity, now: Date):
   }
 }
 
+export const isSameWindow = (one: Date, other: Date, periodicity: Periodicity, now: Date): boolean =>
+  getCacheDateKey(one, periodicity, now).getTime() === getCacheDateKey(other, periodicity, now).getTime();
+
 const getNumOfWindow = (key: Date, periodicity: Periodicity): number =>
   ({ HOURLY: 24, DAILY: 7, WEEKLY: daysInMonth(key), MONTHLY: 12 })[periodicity];
 

@@ -4,6 +4,7 @@ import { Actions } from "@/store/action";
 import { askNewest } from "@/store/actions/askNewest";
 import { stateHaveToken } from "@/store/actions/sign_in/login";
 import type { AppThunk } from "@/store/rootState";
+import { toLocalDay } from "@/store/toLocalDay";
 
 import { convertGetHomeEnergyResponseToColumns } from "./columns";
 import { selectPowerDistBoards } from "./selectors";
@@ -13,7 +14,7 @@ const logAndRethrow = (name: string) => (error: unknown) => {
   throw error;
 };
 
-export const fetchTodaysHomeEnergy = (): AppThunk => async (dispatch, getState) => {
+export const fetchTodaysHomeEnergy = (): AppThunk => async (dispatch, getState, services) => {
   const homeId = getState().account.home?.id;
   if (!stateHaveToken(getState()) || !homeId) {
     dispatch(Actions.EnergyAllMonthlyHomeEnergySet({ columns: [] }));
@@ -27,6 +28,7 @@ export const fetchTodaysHomeEnergy = (): AppThunk => async (dispatch, getState) 
       answer;
     dispatch(
       Actions.EnergyAllOvraEEnergySet({
+        day: toLocalDay(services.now()),
         instantaneous,
         nextWeather: next_weather,
         jepx,

@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
 import type { HomeEnergyColumn } from "@/model/energy";
+import { clock } from "@/platform/clock";
 import { Actions } from "@/store/action";
 import { homeDashboard, loginDone } from "@/store/testing";
 
@@ -9,6 +10,7 @@ import { createEnergyStore } from "../testing";
 import { convertGetHomeEnergyResponseToColumns, getBuyHomeEnergyColumn } from "./columns";
 import { fetchMonthlyHomeEnergy, fetchTodaysHomeEnergy, fetchYearlyHomeEnergy } from "./fetching";
 import { energyAllReducer } from "./reducer";
+import { selectTodaysSummary } from "./selectors";
 
 const column = (title: string, payload: HomeEnergyColumn["payload"], values = {}): HomeEnergyColumn => ({
   title,
@@ -90,7 +92,11 @@ it("replaces the summary whole, and drops one that comes after the home was swit
   switchTo("one");
   ask.mockResolvedValueOnce({ battery_schedule: { active_label: "Charging" } });
   await dispatch(fetchTodaysHomeEnergy());
-  expect(store.getState().energyAll.batterySchedule).toEqual({ active_label: "Charging" });
+  const schedule = () => selectTodaysSummary(store.getState()).batterySchedule;
+  expect(schedule()).toEqual({ active_label: "Charging" });
+  const tomorrow = vi.spyOn(clock, "now").mockReturnValue(Date.now() + 86_400_000);
+  expect(schedule()).toBeUndefined();
+  tomorrow.mockRestore();
 
   let answerLate = (_answer: object) => {};
   ask

@@ -1,12 +1,18 @@
 import { createSelector } from "@reduxjs/toolkit";
 
 import type { HomeEnergyColumn } from "@/model/energy";
-import type { HomeEnergy, RootState } from "@/store/rootState";
+import type { HomeEnergy, HomeEnergySummary, RootState } from "@/store/rootState";
 import { getAccountDashboard } from "@/store/selectors";
 
+import { selectToday } from "../graph/selectors";
 import { getBuyHomeEnergyColumn } from "./columns";
 
 const NONE: HomeEnergyColumn[] = [];
+const OUTDATED = {};
+
+/** Without a network, yesterday's summary is still stored in the morning, and would pass for today's. */
+export const selectTodaysSummary = ({ energyAll }: RootState): Partial<HomeEnergySummary> =>
+  energyAll.day === selectToday() ? energyAll : OUTDATED;
 
 /** After a switch of homes the store still holds the former home's columns. */
 const ofCurrentHome = (state: RootState, { homeId, columns }: HomeEnergy) =>

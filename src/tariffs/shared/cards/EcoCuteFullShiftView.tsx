@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { URLs } from "@/api/links";
+import { selectTodaysSummary } from "@/energy/state";
 import { i18n } from "@/i18n";
 import type { SolarPrediction } from "@/model/energy";
 import { AutomationEnergyEcoCute } from "@/model/energyAutomation";
@@ -28,7 +29,7 @@ interface EcoCuteFullShiftViewProps {
 /** The card shows the heat pump's plan for the day, and what its automation has saved. */
 export function EcoCuteFullShiftView({ width, style, onToggleEcoCuteShiftMode }: EcoCuteFullShiftViewProps) {
   const { roundRect } = useTheme().themeCellStyle;
-  const solar = useAppSelector(({ energyAll }) => energyAll.solar);
+  const { solar } = useAppSelector(selectTodaysSummary);
   const isHintViewed = useAppSelector(({ account }) => account.itemViewed?.[HINT]);
   if (!solar?.ecocute) return null;
   const automation = new AutomationEnergyEcoCute(solar.ecocute);

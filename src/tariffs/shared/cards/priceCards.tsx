@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
+import { selectTodaysSummary } from "@/energy/state";
 import { i18n } from "@/i18n";
 import { useAppSelector } from "@/store/hooks";
 import { DefaultElectricityArea } from "@/store/selectors";
@@ -16,7 +17,7 @@ interface CardProps {
 }
 
 export function JepxStorageBatteryView({ width, style }: CardProps) {
-  const battery = useAppSelector(({ energyAll }) => energyAll.battery);
+  const { battery } = useAppSelector(selectTodaysSummary);
   if (!battery) return null;
   return (
     <PriceCard style={style} title={i18n.t("Market Linked Automation for battery")}>
@@ -28,7 +29,7 @@ export function JepxStorageBatteryView({ width, style }: CardProps) {
 }
 
 export function JepxSemView({ width, style }: CardProps) {
-  const jepx = useAppSelector(({ energyAll }) => energyAll.jepx);
+  const { jepx } = useAppSelector(selectTodaysSummary);
   if (!jepx) return null;
   const area = jepx.area || DefaultElectricityArea;
   return (
