@@ -5,6 +5,7 @@ import { asText } from "../json";
 import type { Action, Appliance } from "../world/records";
 import { appliancesOf, type Home, scenesOf } from "../world/world";
 import { invalid } from "./operation";
+import { inCelsius } from "./temperatures";
 
 // These functions apply commands, scenes and automations to the appliances of a home.
 
@@ -18,7 +19,7 @@ const sameNumber = (one: string, other: string) =>
 export function setAirConditioner(appliance: Appliance, changes: JsonObject, extras: JsonObject = {}) {
   const { range } = appliance.aircon as AirConCapability;
   if (range?.fixedButtons?.includes(asText(changes.button))) return;
-  const settings = { ...(appliance.settings as JsonObject), ...changes };
+  const settings = { ...(appliance.settings as JsonObject), ...inCelsius(changes) };
   const mode = range?.modes?.[asText(settings.mode)];
   if (!mode) throw invalid(`${appliance.nickname} has no mode “${asText(settings.mode)}”`, 400_040);
   const temp = mode.temp?.find((value) => sameNumber(value, asText(settings.temp)));

@@ -20,6 +20,7 @@ import { savings } from "./energy/savings";
 import { homes } from "./homes";
 import type { Call, Operation, Operations } from "./operation";
 import { registration } from "./registration";
+import { inFahrenheit } from "./temperatures";
 import { voice } from "./voice";
 
 /** Each group is listed under the path of its file. */
@@ -109,14 +110,6 @@ export function answer(world: World, { request, path, query, body }: CloudReques
     events: call.events,
   };
 }
-
-/** Hubs measure in Celsius; replies tell the newest reading in the user's unit, events never do. */
-const inFahrenheit = (value: JsonValue): JsonValue =>
-  JSON.parse(JSON.stringify(value), (name, held: { val?: number } | JsonValue) =>
-    name === "te" && typeof held === "object" && held !== null && "val" in held
-      ? { ...held, val: (Number(held.val) * 9) / 5 + 32 }
-      : held,
-  ) as JsonValue;
 
 function identifiers(pattern: RegExp, asked: string): string[] {
   try {

@@ -25,8 +25,10 @@ import { StreamSubscriber } from "./stream/StreamSubscriber";
 import * as watchers from "./watchers/watchers";
 
 function RefreshOnForeground() {
-  useOnForeground(
-    () => void retryableDispatch(prepareAccountDataIfNeed(), { message: "called from RefreshOnForeground" }),
+  useOnForeground(() =>
+    persistor.writeAfter(
+      retryableDispatch(prepareAccountDataIfNeed(), { message: "called from RefreshOnForeground" }),
+    ),
   );
   return null;
 }

@@ -14,8 +14,8 @@ import { Button } from "@/ui/buttons";
 import { Screen } from "@/ui/screen";
 import { BodyText, Caption1Text, DescriptionText, InlineSupportLinkText } from "@/ui/text";
 
-import { selectToday } from "../state/graph/selectors";
 import { selectPowerManagementDevices } from "../state/home/selectors";
+import { selectToday } from "../state/today";
 import { downloadArchive } from "./archive";
 import { MonthCell } from "./MonthCell";
 

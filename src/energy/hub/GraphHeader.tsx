@@ -16,8 +16,9 @@ import { logFetchFailure } from "../parts/logFetchFailure";
 import { DateStepper } from "../parts/periodControls";
 import { useMini } from "../shared/UnitValueWithLabel";
 import { energyGraphUIChangeDate, energyGraphUIUpdateDate } from "../state/graph/fetching";
-import { selectToday, selectWindow } from "../state/graph/selectors";
+import { selectWindow } from "../state/graph/selectors";
 import { getPeriodicityFromMode, minMaxPointFromAllPoint, startOfDay } from "../state/graph/windows";
+import { selectToday } from "../state/today";
 import { chartTerm } from "./chartTerm";
 
 function TermButton({ term, onPress }: { term: string; onPress: () => void }) {

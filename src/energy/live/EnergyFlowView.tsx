@@ -14,6 +14,7 @@ import { useTheme } from "@/ui/theme";
 import { flowAnimation } from "../house/flowAnimation";
 import { HousePicture } from "../house/HousePicture";
 import { HOUSE_SIZE } from "../house/wires";
+import { useOnPageScroll } from "../parts/EnergyPage";
 import { selectHubEnables } from "../state/graph/selectors";
 import { selectEnergyFlow } from "../state/livePower";
 import { EnergyLabels } from "./EnergyLabels";
@@ -32,12 +33,18 @@ function Flows({ directions, size }: { directions: Directions; size: Size }) {
   // Readings also expire and arrive while another screen is in front, which mounts this view anew.
   const [beginsInFront] = useState(() => navigation.isFocused());
   const player = useRef<LottieHandle>(null);
+  const layer = useRef<View>(null);
+  const [isInSight, setIsInSight] = useState(true);
+  useOnPageScroll(() =>
+    layer.current?.measureInWindow((_x, y, _width, height) => setIsInSight(y + height > 0)),
+  );
   useWhileFocused(() => {
+    if (!isInSight) return undefined;
     player.current?.play();
     return () => player.current?.pause();
-  });
+  }, isInSight);
   return (
-    <View style={styles.layer} testID="energy-flows">
+    <View ref={layer} style={styles.layer} testID="energy-flows">
       <LottieView ref={player} source={source} autoPlay={beginsInFront} style={size} />
     </View>
   );

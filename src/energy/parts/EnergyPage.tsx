@@ -1,7 +1,20 @@
-import type { ReactNode } from "react";
+import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
 
+import { useLatest } from "@/ui/hooks";
 import { useSizeClasses } from "@/ui/layout";
 import { Screen } from "@/ui/screen";
+
+const ScrollListeners = createContext(new Set<() => void>());
+
+/** Calls this a few times a second while the page around it scrolls. */
+export function useOnPageScroll(listener: () => void): void {
+  const listeners = useContext(ScrollListeners);
+  const latest = useLatest(listener);
+  useEffect(() => {
+    listeners.add(latest);
+    return () => void listeners.delete(latest);
+  }, [listeners, latest]);
+}
 
 interface EnergyPageProps {
   /** This much space is left at each side of the content. */
@@ -12,13 +25,15 @@ interface EnergyPageProps {
 /** On a tablet the column is as wide in landscape as in portrait, so the charts keep their proportions. */
 export function EnergyPage({ margin = 16, children }: EnergyPageProps) {
   const { isTablet, maxWidth } = useSizeClasses();
+  const [listeners] = useState(() => new Set<() => void>());
   return (
     <Screen
       wide
+      scrollProps={{ scrollEventThrottle: 200, onScroll: () => listeners.forEach((listener) => listener()) }}
       margin={isTablet ? 0 : margin}
       contentStyle={isTablet && { width: maxWidth, alignSelf: "center" }}
     >
-      {children}
+      <ScrollListeners value={listeners}>{children}</ScrollListeners>
     </Screen>
   );
 }

@@ -15,14 +15,16 @@ function tellOnce(poll: object, failure: unknown, began: number): void {
   failing.add(poll);
 }
 
+const LONGEST_PAUSE = 60_000;
+
 interface Polling {
   deviceId: string;
   pause: number;
 }
 
 /**
- * Polls a hub while the screen is in front: at once, and again `pause` ms after each answer or failure. After
- * the first alert it goes on silently until an answer has come.
+ * Polls a hub while the screen is in front: at once, and again `pause` ms after each answer. After a failure an
+ * alert tells of it, and the polls go on silently, ever more rarely, until an answer has come.
  */
 export function usePolling(ask: () => Promise<unknown>, { deviceId, pause }: Polling): void {
   const [poll] = useState(() => ({}));
@@ -30,17 +32,22 @@ export function usePolling(ask: () => Promise<unknown>, { deviceId, pause }: Pol
   useWhileFocused(() => {
     let isStopped = false;
     let callOff = () => {};
+    let wait = pause;
     const cycle = (): void => {
       const began = clock.now();
       void ask()
         .then(
-          () => void failing.delete(poll),
+          () => {
+            failing.delete(poll);
+            wait = pause;
+          },
           (failure: unknown) => {
+            wait = Math.max(pause, Math.min(2 * wait, LONGEST_PAUSE));
             if (!isStopped) tellOnce(poll, failure, began);
           },
         )
         .then(() => {
-          if (!isStopped) callOff = clock.after(pause, cycle);
+          if (!isStopped) callOff = clock.after(wait, cycle);
         });
     };
     cycle();

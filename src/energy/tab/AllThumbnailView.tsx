@@ -15,7 +15,7 @@ import { Caption1Text, CellTitleWithRightIcon } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import { logFetchFailure } from "../parts/logFetchFailure";
-import { selectToday } from "../state/graph/selectors";
+import { selectToday } from "../state/today";
 import { EnergyAllBars } from "../whole_home/EnergyAllBars";
 import { summarizeByMode } from "../whole_home/summary";
 

@@ -15,12 +15,12 @@ import { EnergyEmptyView } from "../parts/EnergyEmptyView";
 import { EnergyPage } from "../parts/EnergyPage";
 import { logFetchFailure } from "../parts/logFetchFailure";
 import { useOnReturn } from "../parts/useOnReturn";
-import { selectToday } from "../state/graph/selectors";
 import {
   selectHomeEnergyColumn,
   selectMonthlyColumns,
   selectPowerManagementDevices,
 } from "../state/home/selectors";
+import { selectToday } from "../state/today";
 import { WeatherBoard } from "../weather/WeatherBoard";
 import { AllThumbnailView } from "./AllThumbnailView";
 import { BatteryScheduleView } from "./BatteryScheduleView";

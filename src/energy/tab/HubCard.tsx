@@ -14,8 +14,8 @@ import { AreaPaths } from "../charts/day/AreaPaths";
 import { type Area, createLineChart, summaryAreas } from "../charts/day/areas";
 import { composeInstantaneousCharts, type DayCharts } from "../charts/day/series";
 import { EnergyStatusRow, useChargeAndElectricity } from "../figures/EnergyStatus";
-import { selectToday } from "../state/graph/selectors";
 import { selectTodaysSummary } from "../state/home/selectors";
+import { selectToday } from "../state/today";
 
 /** A home that measures nothing but its meter shows what it buys and sells in place of the summary. */
 function thumbnailOf(charts: DayCharts, width: number, height: number): { areas: Area[]; baseline: number } {

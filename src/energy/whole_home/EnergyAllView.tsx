@@ -11,7 +11,7 @@ import { useTheme } from "@/ui/theme";
 
 import { DateStepper, GraphSwitchMode } from "../parts/periodControls";
 import { SlowSpinner } from "../parts/SlowSpinner";
-import { selectToday } from "../state/graph/selectors";
+import { selectToday } from "../state/today";
 import { inShownUnits } from "./bars";
 import { EnergyAllGraph } from "./EnergyAllGraph";
 import { barLabel, periodLabel } from "./labels";

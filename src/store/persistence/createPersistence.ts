@@ -40,6 +40,9 @@ export interface Persistor {
 const ACCOUNT_KEY = "root";
 const AUTH_KEY = "auth";
 
+/** Hubs and energy equipment measure all day. */
+const MEASURED: readonly string[] = [ActionType.StreamSensor, ActionType.EchonetLiteState];
+
 type Reading<Value> = { isReadable: boolean; value?: Value };
 
 async function read<Value>(
@@ -83,7 +86,7 @@ export function createPersistence(options: PersistenceOptions) {
     }
   }
 
-  /** Sensor readings can arrive many times a second, so they are saved in batches instead of one by one. */
+  /** Readings can arrive many times a second, so they are saved in batches instead of one by one. */
   async function saveReadings(getState: () => RootState): Promise<void> {
     if (areReadingsWaiting) return;
     areReadingsWaiting = true;
@@ -103,7 +106,7 @@ export function createPersistence(options: PersistenceOptions) {
 
     const isChanged = (key: "account" | "auth") => isReset || before[key] !== after[key];
     if (after.isAccountRestored && isChanged("account")) {
-      if (type === ActionType.StreamSensor) void saveReadings(() => store.getState());
+      if (MEASURED.includes(type)) void saveReadings(() => store.getState());
       else void accountWriter.write(() => saveAccount(after.account));
     }
     if (after.auth.isRestored && isChanged("auth")) void authWriter.write(() => saveAuth(after.auth));

@@ -9,6 +9,8 @@ import { stillFeatures } from "../rootReducer";
 import { initialAccountState, type RootState } from "../rootState";
 import type { Services } from "../services";
 import {
+  applianceItem,
+  batteryJson,
   homeDashboard,
   homeDashboardJson,
   homeJson,
@@ -249,7 +251,7 @@ describe("writing", () => {
     const phone = makePhone({}, whenIdle);
     const { store, persistor } = await launched(phone);
     const setItem = vi.spyOn(phone.storage, "setItem");
-    const home = homeDashboard("家");
+    const home = homeDashboard("家", { controls: [applianceItem(batteryJson("battery"))] });
     store.dispatch({ type: ActionType.Dashboard, dashboard: { homes: [home], home: home.home } });
     await settle();
     expect(setItem).toHaveBeenCalledOnce();
@@ -264,6 +266,7 @@ describe("writing", () => {
     expect(seenIn(phone.storage.records.root)).toEqual(["A"]);
 
     for (let val = 0; val < 30; val++) store.dispatch(reading(val));
+    store.dispatch({ type: ActionType.EchonetLiteState, applianceId: "battery", state: { charge: 50 } });
     persistor.writeAfter(new Promise(() => {}));
     store.dispatch(see("B"));
     await settle();

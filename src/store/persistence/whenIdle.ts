@@ -32,7 +32,7 @@ export const whenIdle = (busy: Promise<unknown>): Promise<void> =>
   orLeaving((end) => void busy.then(() => betweenFrames(end)));
 
 /**
- * Saving sensor readings can wait, since they arrive all day and the cloud sends them again at each start.
+ * Saving readings can wait, since they arrive all day and the cloud sends them again at each start.
  */
 export const whenReadingsAreDue = (): Promise<void> =>
   orLeaving((end) => void clock.after(READINGS_KEPT_AFTER, end));

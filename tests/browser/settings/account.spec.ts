@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { startApp } from "../support/journey";
 import { asked } from "../support/phone";
 import type { App } from "../support/start";
-import { alerted, choose, press, sent } from "../support/steps";
+import { alerted, choose, press, sent, told } from "../support/steps";
 
 let app: App;
 
@@ -47,6 +47,8 @@ it("saves name, units and country together, and keeps the edits when the cloud r
   await expect.poll(askedIn).toMatchObject({ "x-tavelo-temp-unit": "f" });
 
   await app.restart();
+  // The air conditioner is told to keep 22.5 °C.
+  await told(app.page, "72.5°");
   await openAccount("Haru");
   await expect.poll(() => app.page.getByRole("radio", { name: "Fahrenheit" }).isChecked()).toBe(true);
 });

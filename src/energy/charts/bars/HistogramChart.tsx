@@ -6,8 +6,9 @@ import { barPath, linearScale, type Scale } from "@/ui/charts";
 import { useTheme } from "@/ui/theme";
 
 import { getWeatherIconName } from "../../shared/getWeatherIconName";
-import { selectHubPoints, selectToday, selectViewFlags, selectWindow } from "../../state/graph/selectors";
+import { selectHubPoints, selectViewFlags, selectWindow } from "../../state/graph/selectors";
 import { startOfDay, toUnix } from "../../state/graph/windows";
+import { selectToday } from "../../state/today";
 import { ChartFrame, plotOf } from "../ChartFrame";
 import { ChartColors, PreviousChartColor } from "../constants";
 import { createHistogramData, highestBar, layersOf } from "./histogram";

@@ -201,7 +201,7 @@ describe("fetching", () => {
       ...spies(),
       dispatch: store.dispatch,
       graph: () => store.getState().energyGraphUI,
-      state: store.getState,
+      state: () => store.getState(),
     };
   }
 

@@ -2,21 +2,17 @@ import { createSelector } from "@reduxjs/toolkit";
 
 import type { Weather } from "@/model/energy";
 import { Temperature, type TemperatureUnit, TempUnit } from "@/model/values";
-import { clock } from "@/platform/clock";
 import {
   type EnergyFetchStatus,
   type EnergyGraphMode,
   EnergyGraphUIEnables,
   type RootState,
 } from "@/store/rootState";
-import { toLocalDay } from "@/store/toLocalDay";
 
+import { selectToday } from "../today";
 import { energySumByType, getEnergyGraphUIEnables, periodicity2CacheKey, toFetchKey } from "./caches";
 import { getEnergyVisible } from "./views";
 import { createVisiblePoints, getPeriodicityFromMode, startOfDay, toUnix } from "./windows";
-
-/** Today is a selector, so that views move on to the new day at the first store change after midnight. */
-export const selectToday = (): string => toLocalDay(new Date(clock.now()));
 
 /** The periodicity is that of the mode on screen, unless another is given. */
 export const selectPeriodicity = (state: RootState, mode = state.energyGraphUI.mode) =>

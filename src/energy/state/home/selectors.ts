@@ -4,7 +4,7 @@ import type { HomeEnergyColumn } from "@/model/energy";
 import type { HomeEnergy, HomeEnergySummary, RootState } from "@/store/rootState";
 import { getAccountDashboard } from "@/store/selectors";
 
-import { selectToday } from "../graph/selectors";
+import { selectToday } from "../today";
 import { getBuyHomeEnergyColumn } from "./columns";
 
 const NONE: HomeEnergyColumn[] = [];
