@@ -160,6 +160,14 @@ export default {
     "react/rules-of-hooks": "error",
     "no-restricted-imports": ["error", { paths }],
     eqeqeq: ["error", "always", { null: "ignore" }],
+    "no-restricted-properties": [
+      "error",
+      ...["it", "test", "describe"].map((object) => ({
+        object,
+        property: "only",
+        message: "It hides the other tests of its file.",
+      })),
+    ],
   },
   overrides: [
     phoneEngine,

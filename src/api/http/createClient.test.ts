@@ -149,6 +149,7 @@ it("sends the token and the unit from the moment they are set", async () => {
     { "X-Client-Type": "ios", Authorization: "Bearer abc", "X-Tavelo-Temp-Unit": "f" },
     { "X-Client-Type": "ios", "X-Tavelo-Temp-Unit": "f" },
   ]);
+  expect(sent.map(({ timeout }) => timeout)).toEqual([15_000, 15_000, 15_000]);
 });
 
 it("keeps an identifier inside its own segment of the path", async () => {

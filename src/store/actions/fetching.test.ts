@@ -102,9 +102,12 @@ test("a refresh that ends after the user has gone to another home leaves them th
   const ofTwo = { ...emptyRules(), energy: [] };
   store.dispatch({ type: ActionType.Automations, automations: ofTwo, geofenceAutomationsFromEachHome: [] });
   GetDashboard.mockResolvedValue(dashboardOf("one", "two"));
-  const refreshes = [fetching.fetchDashboardWithAutomations(), fetching.fetchDashboard()].map((refresh) =>
-    store.dispatch(refresh as ReturnType<typeof fetching.fetchDiscover>),
-  );
+  GetAutomations.mockResolvedValue({ ...emptyRules(), home_appliances: [] });
+  const refreshes = [
+    fetching.fetchDashboardWithAutomations(),
+    fetching.fetchDashboard(),
+    fetching.fetchAutomations(),
+  ].map((refresh) => store.dispatch(refresh as ReturnType<typeof fetching.fetchDiscover>));
   store.dispatch({ type: ActionType.SwitchHome, home: two!.home });
   await Promise.all(refreshes);
   expect(store.getState().account).toMatchObject({ home: { id: "two" }, homes: [{}, {}] });

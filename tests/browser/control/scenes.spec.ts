@@ -109,6 +109,7 @@ it("makes a scene of every kind of action, runs it, changes it and deletes it", 
   await gone(app.page, "Edit Scene");
   const changed = (await written("/1/scenes/")).at(-1);
   expect(changed?.to).toMatch(/^\/1\/scenes\/[^/]+\/update$/);
+  expect(changed?.interval_level).toBe(2);
   expect(changed?.actions.slice(1, 3).map(summary)).toEqual([
     ["tv", "tv-living-room", { params: { button: "power" } }],
     ["light", "light-living-room", { params: { button: "night" } }],

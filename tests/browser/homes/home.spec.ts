@@ -71,7 +71,7 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   await leaveBy(page, "Back");
   await press(page, "Set up home location", "Zoom out");
   await told(page, "300m");
-  await refuseNext(panel, "GET /1/homes/home-tokyo/energy");
+  await refuseNext(panel, "GET /1/homes/home-karuizawa/energy");
   await press(page, "Save", "Cabin's location");
   expect(await sent(panel, "POST /1/homes/home-karuizawa/location")).toEqual([
     { latitude: "36.34", longitude: "138.63", radius: "300" },
@@ -130,6 +130,7 @@ it("sets a home's location on the map, joins it and clears it", async () => {
 
 it("chooses the weather region and the electricity area", async () => {
   const { page, panel } = app;
+  await press(page, "Switch Home", "Cabin");
   await openHome(page, "Tokyo");
   await press(page, "東京都中央区", "Change region", "Nagano");
   await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);

@@ -33,6 +33,8 @@ it(
   async () => {
     app = await startApp();
     const { page: haruka } = app;
+    // What happens to a home in the settings doesn't depend on the one that is shown.
+    await press(haruka, "Switch Home", "Cabin");
     await openHome(haruka, "Tokyo");
     const link = await invite();
 

@@ -60,6 +60,13 @@ it("renames a hub and sets its offsets, sending only what has changed", async ()
 
   await openHub(page, "Lounge");
   await told(page, "+1.5");
+  await press(page, /^Humidity Offset/);
+  await turnDrum(page, "Humidity Offset", 4);
+  await press(page, "Save");
+  await standsOn(page, "DEVICES");
+  expect(await sent(panel, /humidity_offset/)).toEqual([{ offset: "15" }, { offset: "0" }]);
+
+  await openHub(page, "Lounge");
   await press(page, "Copy serial number");
   await answer(page, "OK");
   await expect.poll(() => asked(app.page, "setString")).toEqual(["7W325110004217"]);
