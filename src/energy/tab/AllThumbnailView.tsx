@@ -25,7 +25,7 @@ const LOWEST_TOP = 100;
 export function AllThumbnailView({ column }: { column: HomeEnergyColumn }) {
   const dispatch = useAppDispatch();
   const { themeColors, themeCellStyle } = useTheme();
-  const { run } = useRequest({ overlay: "none", onFailure: logFetchFailure });
+  const { run } = useRequest({ onFailure: logFetchFailure });
   const [size, onLayout] = useLayout();
   const entries = summarizeByMode("DAY", dayjs(useAppSelector(selectToday)), column);
   const top = Math.max(LOWEST_TOP, ...entries.map(({ value }) => value));
