@@ -46,7 +46,7 @@ export function advertisementOf(hub: Hub) {
     serviceData,
     makerData: makerData.toString("base64"),
     record: Buffer.concat(record).toString("base64"),
-    heardAfter: hub.isAtHand ? 0 : 1500,
+    heardAfter: hub.isAtHand || hub.hasToken ? 0 : 1500,
   };
 }
 

@@ -58,7 +58,7 @@ export class Hub {
   /** This names the firmware image that is running. */
   running: "factory" | "ota_0" | "ota_1" = "ota_0";
   fragments: Fragments = "field";
-  /** A hub at hand was just switched on next to the phone. The others are heard later, and not over Matter. */
+  /** A hub at hand was just switched on next to the phone. Other new ones are heard later, and not over Matter. */
   isAtHand = false;
   isInRange = true;
 

@@ -5,6 +5,7 @@
 export const ActionType = {
   // event stream
   StreamBackoff: "StreamBackoff",
+  StreamOpened: "StreamOpened",
   StreamNewDevice: "StreamNewDevice",
   StreamFotaInitialize: "StreamFotaInitialize",
   StreamFotaProgress: "StreamFotaProgress",
@@ -62,6 +63,7 @@ export const ActionType = {
   CheckApplianceDevice: "CheckApplianceDevice",
   SwitchDetectIrApplianceType: "SwitchDetectIrApplianceType",
   InitScanEchonetLiteAppliance: "InitScanEchonetLiteAppliance",
+  IdentifyEchonetLiteAppliance: "IdentifyEchonetLiteAppliance",
   DetectEchonetLiteAppliance: "DetectEchonetLiteAppliance",
   SelectedEchonetLiteDetectApplianceAndScanResponseList:
     "SelectedEchonetLiteDetectApplianceAndScanResponseList",

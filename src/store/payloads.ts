@@ -121,6 +121,7 @@ declare module "./action" {
 
     // The event stream
     StreamBackoff: { enabled: boolean };
+    StreamOpened: Nothing;
     StreamSensor: { sensor: { device: { id: string }; metric: string; val: number; createdAt: Date } };
     StreamIrSignal: { signal: StreamEventIr };
     StreamNewDevice: { device: Device; timelineId: number };

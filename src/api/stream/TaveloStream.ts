@@ -25,6 +25,8 @@ export class TaveloStream {
   state = StreamConnectionState.Closed;
   /** The back-off is turned off while a hub is being set up, so that the hub's first event is not delayed. */
   backoffEnabled = true;
+  /** This is called for each connection that stands. */
+  onOpened = () => {};
   private stopped = false;
   private sock?: Socket;
   private stopWatching = () => {};
@@ -47,7 +49,10 @@ export class TaveloStream {
     if (this.stopped || !url) return;
     try {
       const sock = this.surroundings.openSocket(url, this.accessToken, {
-        onOpen: () => this.setState(StreamConnectionState.Opened),
+        onOpen: () => {
+          this.setState(StreamConnectionState.Opened);
+          this.onOpened();
+        },
         onMessage: (text) => this.onMessage(text),
         onError: () => this.setState(StreamConnectionState.Error),
         // A connection that was given up may close when the next one stands already.

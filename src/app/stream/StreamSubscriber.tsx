@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from "react";
 import { StreamConnectionState, TaveloStream } from "@/api/stream";
 import { appState } from "@/platform/appState";
 import { network, type NetworkState } from "@/platform/network";
+import { Actions } from "@/store/action";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
 import { useOnChange } from "@/ui/hooks/useOnChange";
@@ -25,6 +26,9 @@ function start(): void {
     if (client === started) handleEvent(event);
   });
   started.backoffEnabled = stream.backoffEnabled;
+  started.onOpened = () => {
+    if (client === started) store.dispatch(Actions.StreamOpened());
+  };
   client = started;
   started.start();
 }

@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { client } from "@/api/client";
 import { toStreamEvent } from "@/api/stream";
 import type { JsonObject } from "@/model/json";
+import type { ActionOf } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { Status } from "@/store/rootState";
@@ -164,11 +165,12 @@ it("a found node counts only when the cloud makes a fuel cell with its heater of
   Detect.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error("offline"));
   Detect.mockResolvedValueOnce({ type: "EchonetLiteApplianceGroup", modelType: "EL_ENE_FARM" } as never);
   for (let event = 0; event < 3; event += 1) receive({ type: "el.detect.node", payload: {} });
-  await vi.waitFor(() => expect(actions).toHaveLength(1));
-  expect(actions).toMatchObject([
-    {
-      type: ActionType.DetectEchonetLiteAppliance,
-      detectApplianceAndScanResponse: { type: "EchonetLiteApplianceGroup", setupImage: "ico_ene_farm" },
-    },
+  const answers = () =>
+    (actions as ActionOf<"DetectEchonetLiteAppliance">[]).filter(
+      ({ type }) => type === ActionType.DetectEchonetLiteAppliance,
+    );
+  await vi.waitFor(() => expect(answers()).toHaveLength(3));
+  expect(answers().flatMap((action) => action.detectApplianceAndScanResponse ?? [])).toMatchObject([
+    { type: "EchonetLiteApplianceGroup", setupImage: "ico_ene_farm" },
   ]);
 });

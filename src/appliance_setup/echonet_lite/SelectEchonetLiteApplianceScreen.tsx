@@ -20,7 +20,7 @@ import { ChosenCountButton, FoundApplianceCell } from "../shared/confirm/ChosenA
 import { ListSpinner } from "../shared/ListSpinner";
 import { selectedEchonetLiteDetectApplianceAndScanResponseList } from "../state/echonetLite";
 import { echonetliteApplianceTypeImage, isEliiyPower } from "../state/echonetLiteTypes";
-import { isScanning, isScanSameToEchonetlite, keyOf } from "./candidates";
+import { isScanning, isScanSameToEchonetlite, isSearchOver, keyOf } from "./candidates";
 import { useNetworkScan } from "./useNetworkScan";
 
 /** Answers whether the hub's firmware can drive the candidate, and tells the user where an update would help. */
@@ -50,9 +50,8 @@ export function SelectEchonetLiteApplianceScreen({
   const found = useAppSelector(
     ({ addAppliance }) => addAppliance.detectedEchonetLiteDetectApplianceAndScanResponseList,
   );
-  const progress = useAppSelector(({ addAppliance }) => addAppliance.elScanProgress);
-  const isRunning = isScanning(progress);
-  const isEmpty = found.length === 0 && !isRunning && Object.keys(progress).length > 0;
+  const isRunning = useAppSelector(({ addAppliance }) => isScanning(addAppliance.elScanProgress));
+  const isOver = useAppSelector(({ addAppliance }) => isSearchOver(addAppliance));
   const controls = useAppSelector((state) => getAccountDashboard(state).controls);
   const { limitNextScanTo } = useNetworkScan(device);
   const [chosenKeys, setChosenKeys] = useState<string[]>([]);
@@ -116,7 +115,9 @@ export function SelectEchonetLiteApplianceScreen({
         ))}
       </CellGroup>
       {isRunning && <ListSpinner />}
-      {isEmpty && <Notice text={i18n.t("Nothing was found.")} />}
+      {found.length === 0 && !isRunning && (
+        <Notice text={i18n.t(isOver ? "Nothing was found." : "Looking for appliances")} />
+      )}
     </Screen>
   );
 }

@@ -29,3 +29,7 @@ export function isScanSameToEchonetlite(
 
 export const isScanning = (progress: AddApplianceState["elScanProgress"]): boolean =>
   Object.values(progress).some(({ event }) => event !== "state_scan_end");
+
+/** A search is over when its hub has said so, and the cloud has told what each found node is. */
+export const isSearchOver = ({ elScanProgress, elUnidentified }: AddApplianceState): boolean =>
+  Object.keys(elScanProgress).length > 0 && !isScanning(elScanProgress) && elUnidentified === 0;

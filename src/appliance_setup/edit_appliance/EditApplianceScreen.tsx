@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useLayoutEffect, useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
@@ -13,6 +13,7 @@ import { OutlinedButton } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
 import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
+import { useWhileFocused } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
@@ -36,15 +37,17 @@ export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditApp
       whichApplianceOrApplianceGroup(opened) === "appliance" &&
       applianceTypeCapabilityDevices(state, opened.type, state.account.home?.id).length > 1,
   );
-  const { run } = useRequest();
+  const { run, busy } = useRequest();
   const close = () => closeFlow(navigation);
 
   useLayoutEffect(() => {
     if (opened) dispatch(init(opened.type, knownApplianceIcon(opened.image).name));
   }, [opened, dispatch]);
-  useEffect(() => {
-    if (!opened) closeFlow(navigation);
-  }, [opened, navigation]);
+  // Somebody else may remove the appliance. The user's own removal closes the editor when it has ended.
+  const isGone = !appliance && !busy;
+  useWhileFocused(() => {
+    if (isGone) close();
+  }, isGone);
 
   const save = () => {
     if (!appliance) return;

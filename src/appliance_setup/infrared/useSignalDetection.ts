@@ -8,6 +8,7 @@ import type { ApplianceModel } from "@/model/appliance";
 import { useScreenNavigation } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { isInOtherHome } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { tell } from "@/ui/dialogs";
 import { useOnChange } from "@/ui/hooks";
@@ -47,11 +48,15 @@ const PRESETS: Partial<Record<string, Preset>> = {
   },
 };
 
-/** Acts on each signal that a hub captures while the screen is in front, one at a time. */
+/**
+ * Acts on each signal that a hub captures while the screen is in front, one at a time. In another home somebody
+ * may just be using a remote.
+ */
 export function useSignalDetection(detection: Detection): void {
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
   const lastIrSignal = useAppSelector(({ stream }) => stream.lastIrSignal);
+  const isForeign = useAppSelector((state) => lastIrSignal && isInOtherHome(state, lastIrSignal.device));
   const openHelp = useOpenSupportURLWithCountry(URLs.HowDoIRecognizeIR);
   const hasMissed = useRef(false);
   const { run } = useRequest({
@@ -101,7 +106,7 @@ export function useSignalDetection(detection: Detection): void {
   }
 
   useOnChange(lastIrSignal, (event) => {
-    if (!event || !navigation.isFocused()) return;
+    if (!event || isForeign || !navigation.isFocused()) return;
     const preset = detection.detectionMode === "appliance" && PRESETS[detection.type];
     if (!preset) return learn(event);
     void run({

@@ -16,6 +16,7 @@ const IDLE: Seen = {
   scanning: false,
   peripherals: [],
   connectPeripheralID: undefined,
+  connections: 1,
   scanResponse: undefined,
   scanError: undefined,
   progress: {},
@@ -81,6 +82,15 @@ it.each<[string, (flow: ReturnType<typeof connected>) => void]>([
   happen(flow);
   flow.pass(100_000);
   expect(flow.done()).not.toContain("sendScan");
+});
+
+it("asks again, and doesn't count it, when the result may have come while the event stream was closed", () => {
+  const flow = connected();
+  flow.startScan("scan");
+  flow.see({ connections: 2 });
+  expect(flow.done()).toEqual(["sendScan"]);
+  flow.pass(100_000);
+  expect(flow.state()).toMatchObject({ stage: Stage.ScanningSmartmeter, retryCount: 0 });
 });
 
 it("hears only its own hub, also after another one has failed", () => {

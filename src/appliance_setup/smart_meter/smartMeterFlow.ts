@@ -59,6 +59,7 @@ const select = ({ blufi, stream, addAppliance }: RootState) => ({
   scanning: blufi.scanning,
   peripherals: blufi.peripherals,
   connectPeripheralID: blufi.connectPeripheralID,
+  connections: stream.connections,
   scanResponse: stream.lastScanResponse,
   scanError: stream.lastScanError,
   progress: addAppliance.elScanProgress,
@@ -152,6 +153,8 @@ function whileScanning(setup: MeterSetup, { previous, next }: Change<Seen>): Res
       effects: [stopTimers, ...disconnect(next), { type: "identify", scanResponse }],
     };
   }
+  // The hub may have told its result while the event stream was closed.
+  if (next.connections !== previous.connections) return sendScan(setup, setup.retryCount);
   if (setup.trackingId === undefined) return {};
   const [before, now] = [previous.progress[setup.trackingId]?.event, next.progress[setup.trackingId]?.event];
   if (before === now) return {};

@@ -37,6 +37,8 @@ export function useSmartMeterSetup(device: Device) {
   const country = useCountry();
   const [entry, setEntry] = useState(EMPTY);
   const isAsking = useRef(false);
+  /** The confirmation stores its pair whenever it opens, so it gets each one only once. */
+  const stored = useRef<RouteBEntry>(undefined);
   const forgetScanError = () => dispatch(Actions.StreamEchonetLiteScanError({}));
 
   function perform(effect: MeterEffect, send: (event: MeterEvent) => void) {
@@ -73,6 +75,8 @@ export function useSmartMeterSetup(device: Device) {
       case "confirm": {
         const { candidate: detectAndScan } = effect;
         const { needToSave, ...routeBAuth } = entry;
+        const isStored = stored.current?.id === entry.id && stored.current.password === entry.password;
+        if (needToSave) stored.current = entry;
         const { detectResponse } = detectAndScan;
         dispatch(
           selectApplianceIcon(("model" in detectResponse && detectResponse.model?.image) || "ico_other"),
@@ -81,7 +85,7 @@ export function useSmartMeterSetup(device: Device) {
           detectAndScan,
           ovrae: device,
           routeBAuth,
-          needToSave,
+          needToSave: needToSave && !isStored,
         });
       }
       case "log":

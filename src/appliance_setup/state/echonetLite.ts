@@ -1,8 +1,8 @@
 import { client, type EchonetLiteNodeEvent } from "@/api/client";
-import { describeError } from "@/api/errors";
+import { APIClientUnknownError, describeError } from "@/api/errors";
 import type { Device } from "@/model/device";
 import type { EchonetLiteDetectResponse, EchonetLiteScanResponse } from "@/model/echonetLite";
-import { toText } from "@/model/json";
+import { isObject, type JsonObject, toText } from "@/model/json";
 import { Actions } from "@/store/action";
 import { asFormStep } from "@/store/actions/failures";
 import type { AppThunk, DetectApplianceAndScanResponse as Candidate } from "@/store/rootState";
@@ -10,7 +10,9 @@ import type { AppThunk, DetectApplianceAndScanResponse as Candidate } from "@/st
 import { createAppliance } from "./actions";
 import { echonetliteApplianceTypeApplianceIcon, echonetliteApplianceTypeName } from "./echonetLiteTypes";
 
-export const initScanEchonetLiteAppliance = () => Actions.InitScanEchonetLiteAppliance();
+/** Without a hub, no earlier search is remembered. */
+export const initScanEchonetLiteAppliance = (hubId?: string) =>
+  Actions.InitScanEchonetLiteAppliance({ hubId });
 
 export const selectedEchonetLiteDetectApplianceAndScanResponseList = (list: Candidate[]) =>
   Actions.SelectedEchonetLiteDetectApplianceAndScanResponseList({ detectApplianceAndScanResponseList: list });
@@ -21,7 +23,7 @@ export const updateSelectedEchonetLiteDetectApplianceAndScanResponseAction = (ed
 export const scanEchonetLiteAppliance =
   (device: Device, ip?: string): AppThunk =>
   async (dispatch) => {
-    dispatch(initScanEchonetLiteAppliance());
+    dispatch(initScanEchonetLiteAppliance(device.id));
     await asFormStep(client.ScanEchonetLiteAppliance(device, ip));
   };
 
@@ -36,29 +38,43 @@ function toCandidate(detectResponse: EchonetLiteDetectResponse): Candidate {
   };
 }
 
-/** Lists what the cloud makes of a found node, unless another scan has started meanwhile. */
+type Identification = () => Promise<EchonetLiteDetectResponse | undefined>;
+
+/** The hub reports a node only once, so a question whose answer was lost is asked again. */
+const askAgainIfLost = (ask: Identification) =>
+  ask().catch((failure: unknown) => {
+    if (failure instanceof APIClientUnknownError && failure.isUnanswered) return ask();
+    throw failure;
+  });
+
+/** Lists what the cloud makes of a found node, unless its hub was left or another scan has started meanwhile. */
 const identify =
-  (request: () => Promise<EchonetLiteDetectResponse | undefined>): AppThunk<Promise<Candidate | undefined>> =>
+  ({ device: hub }: JsonObject, ask: Identification): AppThunk<Promise<Candidate | undefined>> =>
   async (dispatch, getState) => {
-    const { elScanCount } = getState().addAppliance;
-    const detectResponse = await asFormStep(request());
-    if (!detectResponse) return undefined;
-    const candidate = toCandidate(detectResponse);
-    if (getState().addAppliance.elScanCount === elScanCount) {
-      dispatch(Actions.DetectEchonetLiteAppliance({ detectApplianceAndScanResponse: candidate }));
+    const { elScanHubs } = getState().addAppliance;
+    const [, ...left] = elScanHubs;
+    if (isObject(hub) && left.includes(toText(hub.id) ?? "")) return undefined;
+    let candidate: Candidate | undefined;
+    dispatch(Actions.IdentifyEchonetLiteAppliance());
+    try {
+      const detectResponse = await asFormStep(askAgainIfLost(ask));
+      candidate = detectResponse && toCandidate(detectResponse);
+      return candidate;
+    } finally {
+      if (getState().addAppliance.elScanHubs === elScanHubs)
+        dispatch(Actions.DetectEchonetLiteAppliance({ detectApplianceAndScanResponse: candidate }));
     }
-    return candidate;
   };
 
 export const detectEchonetLiteAppliance = (scanResponse: EchonetLiteScanResponse, device: Device) =>
-  identify(() => client.DetectEchonetLiteAppliance(scanResponse, device.id));
+  identify(scanResponse, () => client.DetectEchonetLiteAppliance(scanResponse, device.id));
 
 /** A found node may turn out to be a fuel cell with its heater: then the two are offered as one. */
 export const echonetLiteDetectApplianceGroup =
   (event: EchonetLiteNodeEvent): AppThunk =>
   async (dispatch) => {
     try {
-      await dispatch(identify(() => client.DetectEchonetLiteApplianceGroup(event)));
+      await dispatch(identify(event, () => client.DetectEchonetLiteApplianceGroup(event)));
     } catch (error) {
       console.warn("the found appliance was not identified:", describeError(error));
     }

@@ -19,8 +19,10 @@ declare module "@/store/action" {
     SwitchDetectIrApplianceType: { applianceType: string };
     NewApplianceCreated: { created: CreatedAppliance };
 
-    InitScanEchonetLiteAppliance: Nothing;
-    DetectEchonetLiteAppliance: { detectApplianceAndScanResponse: DetectApplianceAndScanResponse };
+    InitScanEchonetLiteAppliance: { hubId?: string };
+    IdentifyEchonetLiteAppliance: Nothing;
+    /** Without a candidate, the found node is none that can be registered. */
+    DetectEchonetLiteAppliance: { detectApplianceAndScanResponse?: DetectApplianceAndScanResponse };
     SelectedEchonetLiteDetectApplianceAndScanResponseList: {
       detectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
     };

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
+import { APIClientUnknownError } from "@/api/errors";
 import { Device } from "@/model/device";
 import { EchonetLiteSupportedDetectApplianceResponse } from "@/model/echonetLite";
 import { Actions, type AppAction } from "@/store/action";
@@ -54,6 +55,37 @@ describe("an ECHONET Lite scan", () => {
     flow.dispatch(initScanEchonetLiteAppliance());
     await late;
     expect(names(flow)).toEqual([]);
+  });
+
+  it("hears every hub but the one that was left for another", async () => {
+    const flow = createFlow();
+    answerWith("model");
+    const hear = (id: string) =>
+      flow.dispatch(detectEchonetLiteAppliance({ ...node(id), device: { id } }, hub));
+    for (const id of ["garage", "study", "garage", "kitchen"])
+      flow.dispatch(initScanEchonetLiteAppliance(id));
+    for (const id of ["garage", "study"]) await hear(id);
+    expect(names(flow)).toHaveLength(0);
+    for (const id of ["kitchen", "attic"]) await hear(id);
+    expect(names(flow)).toHaveLength(2);
+    flow.dispatch(initScanEchonetLiteAppliance());
+    await hear("garage");
+    expect(names(flow)).toHaveLength(1);
+  });
+
+  it("waits for what the cloud makes of each node, and asks again only if no answer came", async () => {
+    const flow = createFlow();
+    answerWith("model");
+    const identify = vi.mocked(client.DetectEchonetLiteAppliance);
+    const fail = (isUnanswered: boolean) =>
+      identify.mockRejectedValueOnce(new APIClientUnknownError(0, 0, true, true, isUnanswered));
+    fail(true);
+    const asked = flow.dispatch(detectEchonetLiteAppliance(node("01"), hub));
+    expect(flow.state().elUnidentified).toBe(1);
+    await asked;
+    fail(false);
+    await expect(flow.dispatch(detectEchonetLiteAppliance(node("02"), hub))).rejects.toThrow();
+    expect([names(flow).length, flow.state().elUnidentified]).toEqual([1, 0]);
   });
 });
 

@@ -48,10 +48,16 @@ export const addApplianceReducer: AppReducer<State> = (state = initialAddApplian
         detectedEchonetLiteDetectApplianceAndScanResponseList: [],
         selectedEchonetLiteDetectApplianceAndScanResponseList: [],
         elScanProgress: {},
-        elScanCount: state.elScanCount + 1,
+        elScanHubs: action.hubId ? [...new Set([action.hubId, ...state.elScanHubs])] : [],
+        elUnidentified: 0,
       };
+    case ActionType.IdentifyEchonetLiteAppliance:
+      return { ...state, elUnidentified: state.elUnidentified + 1 };
     case ActionType.DetectEchonetLiteAppliance:
-      return withDetected(state, action.detectApplianceAndScanResponse);
+      return withDetected(
+        { ...state, elUnidentified: state.elUnidentified - 1 },
+        action.detectApplianceAndScanResponse,
+      );
     case ActionType.SelectedEchonetLiteDetectApplianceAndScanResponseList:
       return withSelected(state, action.detectApplianceAndScanResponseList);
     case ActionType.UpdateSelectedEchonetLiteDetectApplianceAndScanResponse:
@@ -73,7 +79,8 @@ export const addApplianceReducer: AppReducer<State> = (state = initialAddApplian
       return withReport(state, { errors: Array.isArray(action.errors) ? action.errors : [] });
 
     case ActionType.InitSelectedQrioList:
-      return { ...state, selectedQrioList: action.qrio_locks };
+      // The flow before may have left the type of a learned appliance.
+      return { ...state, type: initialAddApplianceState.type, selectedQrioList: action.qrio_locks };
     case ActionType.UpdateSelectedQrio: {
       const { lock } = action;
       const selectedQrioList = state.selectedQrioList.map((other) =>
@@ -88,9 +95,9 @@ export const addApplianceReducer: AppReducer<State> = (state = initialAddApplian
 
 const isSame = (listed: Candidate, other: Candidate) => listed.detectResponse.isSame(other.detectResponse);
 
-function withDetected(state: State, found: Candidate): State {
+function withDetected(state: State, found: Candidate | undefined): State {
   const listed = state.detectedEchonetLiteDetectApplianceAndScanResponseList;
-  if (listed.some((other) => isSame(other, found))) return state;
+  if (!found || listed.some((other) => isSame(other, found))) return state;
   return { ...state, detectedEchonetLiteDetectApplianceAndScanResponseList: [...listed, found] };
 }
 

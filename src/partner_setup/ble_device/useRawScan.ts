@@ -5,6 +5,7 @@ import { type HubResults, useHubCommand } from "@/appliance_control/shared/hubCo
 import { scanBleMacro } from "@/appliance_control/state/bleMacroCommands";
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
+import { messageOf } from "@/store/actions/failures";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useLatest } from "@/ui/hooks";
 
@@ -34,7 +35,10 @@ export function useRawScan(device: Device, searchText: string) {
         scanBleMacro({ device, tracking_id, duration_ms: 10_000, max_found: 20, filter: toScanFilter(text) }),
       onResult: (result) => setOutcome(judge(result)),
       onTimeout: () => setOutcome({ problem: i18n.t("Timeout occurred while scanning.") }),
-      onFailure: (failure) => showAPIAlert(failure),
+      onFailure(failure) {
+        showAPIAlert(failure);
+        setOutcome({ problem: messageOf(failure) });
+      },
     });
   });
   useEffect(() => scan(searchText), [scan, searchText]);

@@ -33,7 +33,8 @@ export function ZarovuRoruScanScreen({
   const { primary } = useTheme().themeColors.elements;
   const flow = useAppSelector(({ addAppliance }) => addAppliance);
   const goBack = () => leaveOnce(navigation);
-  const { isLoaded, hasFailed } = useLoad(() => dispatch(scanZarovuRorues(device, integrationCode)), {
+  const connections = useAppSelector(({ stream }) => stream.connections);
+  const { isLoaded, hasFailed, reload } = useLoad(() => dispatch(scanZarovuRorues(device, integrationCode)), {
     onFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: goBack }),
   });
   useKeepAwake();
@@ -45,6 +46,10 @@ export function ZarovuRoruScanScreen({
   const isComplete = hasEnded && !error && units.every(isConnected);
   const isEmpty = isComplete && units.length === 0;
 
+  // The hub doesn't repeat what it has told while the event stream was closed.
+  useOnChange(connections, () => {
+    if (!hasEnded && !hasFailed) void reload();
+  });
   useOnChange(hasEnded, () => {
     if (!hasEnded || isComplete) return;
     if (error)

@@ -12,7 +12,7 @@ import { getAccountDashboard } from "@/store/selectors";
 import { CellGroup, OneLineTouchableCell, SectionTitle } from "@/ui/cells";
 import { ask } from "@/ui/dialogs";
 import { ChevronIcon, Icon } from "@/ui/icons";
-import { Screen } from "@/ui/screen";
+import { Notice, Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
 import { useTheme } from "@/ui/theme";
 
@@ -46,7 +46,7 @@ function SesameDeviceSetupScanView({ kind, device, qrcode: { productName, sk }, 
   const isKnown = useAppSelector((state) =>
     isRegistered(getAccountDashboard(state).controls, kind, sk.productUuid),
   );
-  const { found, isScanning } = useSesameScan(kind, device, sk.productUuid);
+  const { found, problem, isScanning } = useSesameScan(kind, device, sk.productUuid);
   const { verify, isVerifying } = useSesameVerification(kind, device, (addr) => {
     dispatch(init(kind.applianceType, kind.icon));
     onVerified(addr);
@@ -62,6 +62,7 @@ function SesameDeviceSetupScanView({ kind, device, qrcode: { productName, sk }, 
       <LoadingOverlay visible={isVerifying} />
       {isScanning && <SectionTitle label={i18n.t("Scanning for {{type}}", { type: kind.name })} />}
       {isScanning && <ListSpinner />}
+      {problem && <Notice text={problem} />}
       {found && (
         <CellGroup style={{ marginTop: 24 }}>
           <OneLineTouchableCell

@@ -6,6 +6,7 @@ import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
 import { leaveOnce, useScreenNavigation } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
+import { messageOf } from "@/store/actions/failures";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { tell } from "@/ui/dialogs";
 import { useLatest } from "@/ui/hooks";
@@ -19,6 +20,7 @@ export function useSesameScan(kind: SesameKind, hub: Device, productUuid: string
   const navigation = useScreenNavigation();
   const { run, isWaiting } = useHubCommand();
   const [found, setFound] = useState<FoundBleDevice>();
+  const [problem, setProblem] = useState<string>();
 
   const scan = useLatest(() => {
     const giveUp = (message: string) => tell(message, () => leaveOnce(navigation));
@@ -35,12 +37,15 @@ export function useSesameScan(kind: SesameKind, hub: Device, productUuid: string
         else setFound(results[0]);
       },
       onTimeout: () => giveUp(i18n.t("Request timed out")),
-      onFailure: (failure) => showAPIAlert(failure),
+      onFailure(failure) {
+        showAPIAlert(failure);
+        setProblem(messageOf(failure));
+      },
     });
   });
   useEffect(() => scan(), [scan]);
 
-  return { found, isScanning: isWaiting };
+  return { found, problem, isScanning: isWaiting };
 }
 
 /** A SESAME5 reports each phase of a command, and only the last one or a failure ends it. */

@@ -16,6 +16,7 @@ import { useHeader } from "@/ui/stack";
 
 import { logged } from "../kit/logged";
 import { SetupWaitingOvraImage, TapOvraImage } from "../kit/scenes";
+import { useCompletion } from "../kit/useCompletion";
 import { SetupPage } from "../shared/SetupPage";
 import { askForRegistration } from "../state/askCloud";
 import { postKeys, storeNewDevice } from "../state/requests";
@@ -35,6 +36,7 @@ export function SetupTapOvraScreen({ params: { home }, navigation }: ScreenProps
   const [{ hubState, statusAge }] = useState(() => readOpening(store.getState()));
   const tapRequire = hubState !== OvraProvisioningState.WaitForPost;
   useHeader({ title: i18n.t(tapRequire ? "Tap!" : "Setting Up") });
+  const complete = useCompletion(home);
   useKeepAwake();
 
   useEffect(() => {
@@ -66,9 +68,7 @@ export function SetupTapOvraScreen({ params: { home }, navigation }: ScreenProps
       case "complete":
         await dispatch(storeNewDevice(home, effect.device));
         send({ type: "completed" });
-        return (
-          navigation.isFocused() && navigation.navigate("SetupComplete", { home, device: effect.device })
-        );
+        return complete(effect.device);
       case "fail":
         return tellSetupFailure(effect.reason, country, () => navigation.pop(2));
     }

@@ -65,6 +65,21 @@ describe("joining the access point", () => {
     ]);
   });
 
+  it.each([
+    [false, ["scan", "leave", "tellScanFailure"]],
+    [true, ["scan"]],
+  ])("ends a scan after ten seconds unless the phone has seen the access point: %s", (isSeen, done) => {
+    const flow = playFlow(
+      joinFlow,
+      { step: "joining", joinsInApp: true, isFocused: true, dontAskLocalNetowrkPrivacy: true },
+      { connectedToOvra: false, networks: [] },
+    );
+    flow.send({ type: "joined" });
+    if (isSeen) flow.see({ connectedToOvra: true });
+    flow.pass(10_000);
+    expect(types(flow).filter((type) => type !== "bind")).toEqual(done);
+  });
+
   it("does not move on under its time-out alert", () => {
     const flow = scan();
     flow.pass(30_000);

@@ -3,6 +3,8 @@ import { type Change, type Flow, type Outcome, startTimer, stopTimers } from "@/
 import type { SetupState } from "@/store/slices/setup";
 
 const READY_LIMIT = 30_000;
+/** A phone may need some seconds until it sees itself on the access point. */
+const SIGHT_LIMIT = 10_000;
 
 export interface JoinState {
   /** In "asking" the user is asked for local-network access. After "expired" only the alert's button leads on. */
@@ -37,7 +39,8 @@ export type JoinEffect =
   | { type: "scan"; scan: number }
   | { type: "select"; ssid: string };
 
-type Result = Outcome<JoinState, JoinEffect, "ready">;
+type Timer = "ready" | "sight";
+type Result = Outcome<JoinState, JoinEffect, Timer>;
 
 const go = (
   state: JoinState,
@@ -50,8 +53,11 @@ const go = (
 
 function scan(state: JoinState): Result {
   const scans = (state.scans ?? 0) + 1;
-  return go({ ...state, scans }, "scanning", { type: "scan", scan: scans });
+  return go({ ...state, scans }, "scanning", { type: "scan", scan: scans }, startTimer("sight", SIGHT_LIMIT));
 }
+
+const loseHub = (state: JoinState): Result =>
+  go(state, "initial", stopTimers, { type: "leave" }, { type: "tellScanFailure" });
 
 /** Several events can ask for a scan. They are ignored while a scan runs or another screen is in front. */
 function startScan(state: JoinState): Result {
@@ -77,14 +83,14 @@ function react(state: JoinState, { previous, next }: Change<Seen>): Result {
       : {};
   if (!next.connectedToOvra)
     return state.step === "scanning" || state.step === "waiting"
-      ? go(state, "initial", stopTimers, { type: "leave" }, { type: "tellScanFailure" })
+      ? loseHub(state)
       : { effects: [{ type: "leave" }] };
   const started = startScan(state);
   return { ...started, effects: [{ type: "bind" }, ...(started.effects ?? [])] };
 }
 
 /** Brings the phone onto the hub's access point, has the hub list the networks around it, and waits until it is ready. */
-export const joinFlow: Flow<JoinState, Seen, JoinEvent, JoinEffect, "ready"> = {
+export const joinFlow: Flow<JoinState, Seen, JoinEvent, JoinEffect, Timer> = {
   select: ({ setup: { connectedToOvra, ovraStatus, networks } }) => ({
     connectedToOvra,
     ovraStatus,
@@ -115,7 +121,9 @@ export const joinFlow: Flow<JoinState, Seen, JoinEvent, JoinEffect, "ready"> = {
           ? afterScan(state, change.next)
           : go(state, "initial", { type: "tellScanFailure" });
       case "timer":
-        return go(state, "expired", { type: "tellTimeout" });
+        if (event.name === "ready") return go(state, "expired", { type: "tellTimeout" });
+        // A hub that is lost before the phone has seen it changes nothing in the store.
+        return state.step === "scanning" && !connectedToOvra ? loseHub(state) : {};
       case "focused": {
         const focused = { ...state, isFocused: true };
         return !state.joinsInApp && connectedToOvra ? startScan(focused) : { state: focused };

@@ -23,6 +23,7 @@ import { LoadingOverlay } from "@/ui/sheets";
 import { Fota } from "../firmware/Fota";
 import { ChosenHub } from "../kit/ChosenHub";
 import { logged } from "../kit/logged";
+import { useCompletion } from "../kit/useCompletion";
 import { SetupPage } from "../shared/SetupPage";
 import { askForRegistration } from "../state/askCloud";
 import { createDeviceCode, storeNewDevice } from "../state/requests";
@@ -38,6 +39,7 @@ export function SetupTapOvraEScreen({
   const device = useAppSelector(({ setup }) => setup.deviceDisplayName);
   // The status is gone when the connection is.
   const [hub] = useState(() => ({ serial: status?.sn, mac: status?.address && toMacText(status.address) }));
+  const complete = useCompletion(home);
   useKeepAwake();
 
   async function perform(effect: ProvisionEffect, send: (event: ProvisionEvent) => void) {
@@ -62,9 +64,7 @@ export function SetupTapOvraEScreen({
         await dispatch(storeNewDevice(home, effect.device));
         await logged(dispatch(blufiBluetoothWillDisconnect2(connectPeripheralID)), "disconnecting the hub");
         send({ type: "completed" });
-        return (
-          navigation.isFocused() && navigation.navigate("SetupComplete", { home, device: effect.device })
-        );
+        return complete(effect.device);
       case "fail":
         return tell(effect.words, back);
       case "tellAPIFailure":

@@ -14,6 +14,7 @@ import { deviceJson } from "@/store/testing";
 
 import { findHubFlow } from "./findHubFlow";
 import { provisionFlow } from "./provisionFlow";
+import { reconnectFlow } from "./reconnectFlow";
 
 const status = (more: Partial<BlufiDeviceStatus>) =>
   ({ sn: "7W325110004217", version: "", ...more }) as BlufiDeviceStatus;
@@ -198,4 +199,22 @@ describe("provisioning", () => {
     flow.pass(60_000);
     expect(flow.effects()).toEqual([failure("Failed to register Hub. Error code: 20003")]);
   });
+});
+
+it.each<[string, Condition | undefined, string[]]>([
+  ["goes on once the hub has told its status again", Condition.Connected, ["connect", "askStatus", "goOn"]],
+  ["gives up at a failure", Condition.OnError, ["connect", "giveUp"]],
+  ["gives up when nothing happens", undefined, ["connect", "giveUp"]],
+])("a lost connection %s", (_, condition, done) => {
+  const flow = playFlow(
+    reconnectFlow,
+    { step: "idle" },
+    { condition: Condition.Disconnected, status: undefined },
+  );
+  flow.send({ type: "wanted" });
+  flow.see({ condition: Condition.Connecting });
+  if (condition !== undefined) flow.see({ condition });
+  if (condition === Condition.Connected) flow.see({ status: status({}) });
+  flow.pass(15_000);
+  expect(flow.effects().map(({ type }) => type)).toEqual(done);
 });

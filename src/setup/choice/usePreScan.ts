@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { blufiBluetoothInitialize, blufiBluetoothScan } from "@/blufi/shared";
+import { blufiBluetoothInitialize, blufiBluetoothScan, filterSetupEnableDevice } from "@/blufi/shared";
 import { DeviceModel } from "@/model/device";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -16,7 +16,7 @@ import { scanNameBySetupSelectDeviceModel } from "../state/scanName";
 const PATTERN = scanNameBySetupSelectDeviceModel("MatterSupportedDevice");
 const SECONDS = 1;
 
-/** Scans once, briefly, for hubs that speak Matter. It neither starts nor reports behind another screen. */
+/** Scans once, briefly, for new hubs that speak Matter. It neither starts nor reports behind another screen. */
 export function usePreScan(onFound: (peripherals: DiscoveredPeripheral[]) => void): void {
   const dispatch = useAppDispatch();
   const navigation = useScreenNavigation();
@@ -33,7 +33,7 @@ export function usePreScan(onFound: (peripherals: DiscoveredPeripheral[]) => voi
   useEffect(() => void logged(start(), "the scan for Matter hubs"), []);
 
   useOnChange(scanning, () => {
-    if (!scanning && scanName === PATTERN && peripherals.length > 0 && navigation.isFocused())
-      onFound(peripherals);
+    const waiting = filterSetupEnableDevice(peripherals);
+    if (!scanning && scanName === PATTERN && waiting.length > 0 && navigation.isFocused()) onFound(waiting);
   });
 }

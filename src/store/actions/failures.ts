@@ -1,4 +1,5 @@
 import { describeError, FormSubmissionError } from "@/api/errors";
+import { i18n } from "@/i18n";
 
 /** Wraps any other failure so that a form or an alert can show it. The original failure stays in `error`. */
 export class WrappedError extends FormSubmissionError {
@@ -9,6 +10,10 @@ export class WrappedError extends FormSubmissionError {
     super({ _error: message }, message);
   }
 }
+
+/** Gives the failure's words for the user. */
+export const messageOf = (failure: unknown): string =>
+  (failure instanceof Error && failure.message) || i18n.t("Network Error");
 
 /** Passes a form error on unchanged, and wraps any other failure in one. */
 export const toFormError = (failure: unknown): FormSubmissionError =>

@@ -116,6 +116,8 @@ export const streamReducer: AppReducer<StreamState> = (state = initialStreamStat
   switch (action.type) {
     case ActionType.StreamBackoff:
       return { ...state, backoffEnabled: action.enabled };
+    case ActionType.StreamOpened:
+      return { ...state, connections: state.connections + 1 };
     case ActionType.StreamIrSignal:
       return { ...state, lastIrSignal: action.signal };
     case ActionType.StreamEchonetLiteScanResponse:

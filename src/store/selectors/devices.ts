@@ -1,4 +1,5 @@
 import { applianceTypeRequirementDeviceCapability, type Device, DeviceCapability } from "@/model/device";
+import type { HomeDashboard } from "@/model/home";
 
 import type { RootState } from "../rootState";
 import { getHomeDashboard } from "./home";
@@ -24,6 +25,13 @@ export function applianceTypeCapabilityDevices(state: RootState, type: string, h
 export const newestDevice = (state: RootState, given: Device): Device =>
   state.account.homes.flatMap(({ dashboard }) => dashboard.devices).find(({ id }) => id === given.id) ??
   given;
+
+/** Tells whether the hub is known to stand in another of the user's homes. */
+export const isInOtherHome = (state: RootState, { id }: Device): boolean => {
+  const has = ({ dashboard }: HomeDashboard) => dashboard.devices.some((device) => device.id === id);
+  const { homes, home } = state.account;
+  return homes.some(has) && !has(getHomeDashboard(state, home?.id));
+};
 
 /** Maps the id of each online hub to the firmware version that the cloud offers. */
 export const fotaUpdatableDevices = (devices: Device[]): Record<string, string> =>

@@ -50,8 +50,13 @@ export interface AddApplianceState {
   detectedEchonetLiteDetectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
   selectedEchonetLiteDetectApplianceAndScanResponseList: DetectApplianceAndScanResponse[];
   elScanProgress: Record<string, { event: string; progress: number }>;
-  /** The scans are counted so that the cloud's late answer about an earlier one can be dropped. */
-  elScanCount: number;
+  /**
+   * These hubs have searched since the window opened, the present one first; the others may still report. Each
+   * scan makes a new list, so that the cloud's late answer about an earlier one can be dropped.
+   */
+  elScanHubs: string[];
+  /** The cloud has yet to tell what so many found nodes are. */
+  elUnidentified: number;
   /**
    * The hub's reports can overtake the reply that lists the units, so they wait here until that reply
    * arrives.
@@ -74,7 +79,8 @@ export const initialAddApplianceState: AddApplianceState = {
   detectedEchonetLiteDetectApplianceAndScanResponseList: [],
   selectedEchonetLiteDetectApplianceAndScanResponseList: [],
   elScanProgress: {},
-  elScanCount: 0,
+  elScanHubs: [],
+  elUnidentified: 0,
   zarovuRoruIntegrationCode: "",
   zarovuRoruSharingVersion: 0,
   scanedZarovuRorues: [],

@@ -60,10 +60,15 @@ export const initialActivityLogState: ActivityLogState = {
 
 export interface StreamState {
   backoffEnabled: boolean;
+  /**
+   * Grows with each new connection. Whoever waits for a result then asks again, because a hub tells it only once,
+   * and the stream was closed for a while.
+   */
+  connections: number;
   lastIrSignal?: StreamEventIr;
   /** This is the newest "el.scan.res" event, as received. */
   lastScanResponse?: JsonObject;
   lastScanError?: StreamEventEchonetLiteScanError;
 }
 
-export const initialStreamState: StreamState = { backoffEnabled: true };
+export const initialStreamState: StreamState = { backoffEnabled: true, connections: 0 };

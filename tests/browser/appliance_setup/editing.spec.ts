@@ -1,5 +1,7 @@
 import { expect, it } from "vitest";
 
+import { changeElsewhere } from "../support/cloud";
+import { comeBack } from "../support/phone";
 import { pressRocking } from "../support/pointer";
 import { button } from "../support/steps";
 import { type Adding, startAdding } from "./steps";
@@ -50,4 +52,11 @@ it("renames an appliance, moves it to another hub and deletes another", async ()
 
   await app.press("Exit editing");
   await app.operate("Big screen", "Mute", /tv-living-room\/tv$/);
+  await app.closeControl();
+
+  await app.press("Edit");
+  await edit(app, /^Ceiling light/);
+  await changeElsewhere(app, "/1/appliances/light-living-room/delete");
+  await comeBack(app.page);
+  await app.closed();
 });

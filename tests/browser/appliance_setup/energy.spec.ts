@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 
-import { recorded, setPhone } from "../support/phone";
-import { button, tick } from "../support/steps";
+import { comeBack, recorded, setPhone } from "../support/phone";
+import { button, leaveBy, tick } from "../support/steps";
 import { type Adding, startAdding } from "./steps";
 
 const CREATE = "POST /1/appliances";
@@ -9,6 +9,10 @@ const ID = "00112233445566778899aabbccddeeff";
 
 it("scans the home network, and after a failure creates only what is still missing", async () => {
   const app = await startAdding();
+  // What an earlier flow has left doesn't matter.
+  await app.addAppliance("Cleaner");
+  await leaveBy(app.page, "Back");
+  await leaveBy(app.page, "Close");
   await app.press("Add", "Add new ECHONET Lite device", "Garage");
   await tick(app.page, "EneFarm");
   await tick(app.page, "Power Distribution Board");
@@ -86,6 +90,32 @@ it("scans the address that was typed while the first scan was still being asked 
   expect(await app.sent(`POST ${path}`)).toContainEqual({ ip: "192.168.1.64" });
 });
 
+it("asks the hub once more if its results came while nobody listened", async () => {
+  const app = await startAdding();
+  await app.panel.household({ echonetScan: "silent" });
+  await app.press("Add", "Add new ECHONET Lite device", "Garage", "Help", "Add by specifying IP address");
+  await app.role("textbox", "IP Address").fill("192.168.1.64");
+  await app.press("Next");
+  await app.told("Looking for appliances");
+  await expect.poll(() => app.sent(/echonetlite\/scan$/)).toContainEqual({ ip: "192.168.1.64" });
+  await app.panel.household({ echonetScan: "found" });
+  await comeBack(app.page);
+  await app.role("checkbox", "V2H").waitFor();
+  expect((await app.sent(/echonetlite\/scan$/)).at(-1)).toEqual({ ip: "192.168.1.64" });
+  await leaveBy(app.page, "Back");
+  await leaveBy(app.page, "Close");
+
+  await setPhone(app.page, { routeBPair: { id: ID, password: "ROUTEB123456" } });
+  await app.panel.household({ smartMeterScan: "silent" });
+  await app.press("Add", "Connect to smart meter", "Garage");
+  await app.role("textbox", "Route B Auth. ID 1").click();
+  await app.press(/eeff/, "Next");
+  await app.told("Looking for a smart meter");
+  await app.panel.household({ smartMeterScan: "found" });
+  await comeBack(app.page);
+  await app.told("Confirm New Appliance");
+});
+
 async function type(app: Adding, field: string, text: string) {
   for (const [index, piece] of (text.match(/.{4}/g) ?? []).entries()) {
     const box = app.role("textbox", `${field} ${index + 1}`);
@@ -114,6 +144,9 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
   await app.press("Next");
 
   await app.told("Confirm New Appliance");
+  await leaveBy(app.page, "Back");
+  await app.press("Next");
+  await app.told("Confirm New Appliance");
   await app.name("Garage meter");
   await app.refuseNext("POST /1/appliances");
   await app.press("Save");
@@ -133,8 +166,9 @@ it("connects the smart meter after a mistyped and a wrong Route B pair, and offe
   await app.press("Add", "Connect to smart meter", "Garage");
   await app.alerted(/can only connect to one smart meter at a time/);
   await app.role("textbox", "Route B Auth. ID 1").click();
-  await app.press(/eeff\s+\*{4} \*{4} 3456$/);
-  await app.press("Next");
+  await button(app.page, /eeff\s+\*{4} \*{4} 3456$/).waitFor();
+  expect(await app.page.getByRole("button", { name: /eeff/ }).count()).toBe(1);
+  await app.press(/eeff/, "Next");
   await app.told("Setup may take 5~10 minutes");
   await app.press("Back");
   await app.alerted("Do you want to interrupt and return to the input screen?", "Back");

@@ -106,9 +106,12 @@ it("adds a TV by maker and model, and a light projector from its list", async ()
   ]);
 });
 
-it("learns an unknown remote button by button", async () => {
-  const app = await startAdding();
+it("learns an unknown remote button by button, while somebody uses another one in the cabin", async () => {
+  const app = await startAdding({}, ({ panel }) =>
+    panel.household({ energyHub: { home: "home-karuizawa" } }),
+  );
   await app.addAppliance("Cleaner");
+  await app.pressRemote({ hub: "Meter box" });
   await app.pressRemote({ hub: "Study", length: 1024 });
   await app.alerted("Failed to detect signal", "Help");
   await expect.poll(() => asked(app.page, "openURL")).toEqual([expect.stringContaining("900005582926")]);

@@ -110,7 +110,10 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   await join.click();
   await button(page, "Haruka Me / Owner: At home").waitFor();
 
-  await setPhone(page, { position: { latitude: 35, longitude: 135 } });
+  await setPhone(page, { position: { latitude: 35, longitude: 135 }, refusals: ["position"] });
+  await press(page, "Update location status");
+  await alerted(page, "Your location couldn't be determined. Please try again.");
+  await setPhone(page, { refusals: [] });
   await press(page, "Update location status");
   await alerted(page, /^Your actual location status is "Away from home"/, "Update");
   await button(page, "Haruka Me / Owner: Away from home").waitFor();

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { startAdding } from "../appliance_setup/steps";
 import { hurryTo } from "../support/clock";
 import { askCloud } from "../support/cloud";
-import { pressBackKey, setPhone } from "../support/phone";
+import { comeBack, pressBackKey, setPhone } from "../support/phone";
 import type { App } from "../support/start";
 import { button, text } from "../support/steps";
 
@@ -25,9 +25,11 @@ it("adds mornin' plus from a copied code, also when the hub is faster than the c
   await app.told("Right");
   await expect.poll(() => button(app.page, "Next").isDisabled()).toBe(true);
 
-  await app.panel.household({ curtainScan: "oneMissing" });
   await app.press("Back");
   await app.alerted("Send link code");
+  await app.told("Right");
+  await app.panel.household({ curtainScan: "oneMissing" });
+  await comeBack(app.page);
   await app.told("Please scan again");
 
   await app.panel.household({ curtainScan: "found" });

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { type Adding, startAdding } from "../appliance_setup/steps";
 import { hurryTo } from "../support/clock";
 import { asked, recorded, setPhone } from "../support/phone";
-import { answer, text } from "../support/steps";
+import { answer, leaveBy, text } from "../support/steps";
 
 const CREATE = "POST /1/ble/appliances";
 const UNREADABLE = "QR code read failure";
@@ -98,6 +98,11 @@ it("adds a SESAME bot on a hub that is new enough, and asks before adding it aga
     await app.panel.household({ bluetoothScan });
     await choosePicture(app, "sesame-bot");
   };
+  await app.refuseNext("POST /1/devices/hub-7w325110004217/ble_macro/scan/sesame_bot");
+  await scanWhen("found");
+  await app.alerted("Not now");
+  await app.told("Not now");
+  await app.press("Back");
   await scanWhen("nothing");
   await app.alerted("SESAME bot not found.");
   await scanWhen("error");
@@ -128,7 +133,9 @@ it("links a Qrio account once for each authorisation, and adds the locks of its 
     const [popup] = await Promise.all([app.context.waitForEvent("page"), app.press("Link Account")]);
     await popup.getByRole("link", { name: "Allow" }).click();
   };
-  await app.addAppliance("Smart Lock", "Qrio Lock", "Living room");
+  await app.addAppliance("Cleaner");
+  await leaveBy(app.page, "Back");
+  await app.press("Smart Lock", "Qrio Lock", "Living room");
   await app.panel.household({ qrioAccount: "noMasterKey" });
   await authorise();
   await app.alerted("No Master Keys found in this Qrio Lock account");

@@ -142,6 +142,13 @@ it("renews the Wi-Fi of an older hub, whose access point gets lost and whose suc
 
   await panel.household({ bluetoothRange: true });
   await answer(page, "Retry");
+  await told(page, "Connect to Wi-Fi");
+  await panel.household({ bluetoothRange: false });
+  await told(page, "Setup failed");
+  await panel.household({ bluetoothRange: true });
+  await answer(page, "Retry");
+  await gone(page, "Connect to Wi-Fi");
+  await press(page, "Start Scan");
   await sendPassword(page);
   await told(page, "Tap the Ovra!");
   await panel.household({ touchHub: true });

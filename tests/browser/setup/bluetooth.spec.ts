@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 
 import { hurryTo, leap } from "../support/clock";
-import { asked, pressBackKey, setPhone } from "../support/phone";
-import { alerted, answer, glimpsed, gone, press, sent, text, told } from "../support/steps";
+import { asked, openLink, pressBackKey, setPhone } from "../support/phone";
+import { alerted, answer, glimpsed, gone, leaveBy, press, sent, text, told } from "../support/steps";
 import { chooseModel, findHub, finish, sendPassword, unbox, watchLeaks } from "./steps";
 
 it("takes a current model from its box to the Control tab, after a look at the second hub", async () => {
@@ -80,6 +80,14 @@ it("offers a nano that stands nearby, skips the Wi-Fi it has, and finds it again
   await press(page, "Tavelo Ovra nano");
   await hurryTo(text(page, "Device found"));
   await press(page, "Set this device");
+  // The set-up ends beneath the page of a link that the user has tapped.
+  await told(page, "Almost there!");
+  await openLink(page, `${app.simulator.url}/app/1/shared_automations?id=gone`);
+  await hurryTo(text(page, "Link is incorrect"));
+  const isRegistered = async () => (await leap(page, 500), (await panel.hubs()).length);
+  await expect.poll(isRegistered).toBe(1);
+  await leap(page, 5000);
+  await leaveBy(page, "OK");
   await finish(app, "Ovra nano");
   const asked = (await panel.requests()).find(({ path }) => path === "/1/firmware/latest_info");
   expect(asked?.query).toEqual({ skip_if_at_least_min_version: "1", model: "Ovra-nano1" });
@@ -201,21 +209,26 @@ it("tells of a refused permission, of Bluetooth that is off and of no hub, and f
   await hurryTo(text(page, "Device found"));
 });
 
-it("looks for a hub again that went out of range half way, and lets it join a network without a password", async () => {
+it("finds a hub again from which the phone went away, and lets it join a network without a password", async () => {
   const app = await unbox("Ovra-E2");
   const { page, panel } = app;
   await panel.household({ setupEnds: "outOfRange" });
   await chooseModel(page, "Tavelo Ovra E");
   await findHub(page);
   await press(page, "Set this device");
+  // The password hangs on the wall of another room.
+  await told(page, "Connect to Wi-Fi");
+  await panel.household({ bluetoothRange: false });
+  await panel.household({ bluetoothRange: true });
   await sendPassword(page);
   await hurryTo(text(page, "Timeout occurred while connecting to Wi-Fi"), 1000);
   await answer(page, "OK");
 
-  await panel.household({ setupEnds: "registered" });
+  await panel.household({ setupEnds: "registered", bluetoothRange: false });
   await gone(page, "Almost there!");
   await press(page, "Next");
   await told(page, "Looking for a device");
+  await panel.household({ bluetoothRange: true });
   await hurryTo(text(page, "Device found"));
   await press(page, "Set this device");
   await sendPassword(page, "");

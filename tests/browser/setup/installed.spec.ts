@@ -79,3 +79,24 @@ it("asks before it renews the Wi-Fi of a hub that is paired over Matter, and kee
   await gone(page, "Setup Completed");
   expect(await sent(panel, "POST /1/devices/hub-8w325060007741")).toEqual([{ name: "Kids' room" }]);
 });
+
+it("offers a new hub that stands nearby, but none that is installed", async () => {
+  const app = await startApp({ clock: true });
+  const { page, panel } = app;
+  await press(page, /^Settings/);
+  await press(page, /^Tokyo/, "Set up new ovra", "Tavelo Ovra Series", "Next");
+  await told(page, "Select Ovra Model");
+  await leap(page, 2000);
+  await press(page, "Tavelo Ovra Tivan");
+  await told(page, "Is the light blinking?");
+
+  await panel.household({ plugHub: "Ovra-nano1" });
+  await press(page, "Back");
+  await gone(page, "Is the light blinking?");
+  await press(page, "Back");
+  await gone(page, "Select Ovra Model");
+  await press(page, "Next");
+  const sheet = page.getByRole("dialog");
+  await hurryTo(sheet.getByText("Tap the Tavelo Ovra you wish to set up."));
+  expect(await sheet.getByRole("button", { name: /^Tavelo Ovra/ }).count()).toBe(1);
+});

@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { askForLocationAlways } from "@/store/permissions";
 import { getLoginUserHomeRole } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
+import { tell } from "@/ui/dialogs";
 
 function askToUpdateStatus(status: string, update: () => void): void {
   Alert.alert(
@@ -46,7 +47,8 @@ export function useHomeLocationJoinSwitch(home: Home) {
   const updateHomeLocation = async () => {
     if (!(await dispatch(askForLocationAlways()))) return;
     const here = await position.current().catch(logFailure("the position can't be read:"));
-    if (!here || !home.location || !home.users.some(({ id }) => id === user?.id)) return;
+    if (!here) return tell(i18n.t("Your location couldn't be determined. Please try again."));
+    if (!home.location || !home.users.some(({ id }) => id === user?.id)) return;
     const status = getUserLocationStatus(here, home.location);
     askToUpdateStatus(
       status,

@@ -1,5 +1,6 @@
 export const echonetLiteTexts = {
   "ECHONETLITE APPLIANCES": "ECHONET Lite機器",
+  "Looking for appliances": "機器を探しています",
   "IP Address": "IPアドレス",
   "Enter the IP address of the connect appliance.": "接続する機器のIPアドレスを入力してください。",
   "Add by specifying IP address": "IPアドレスを指定して追加",

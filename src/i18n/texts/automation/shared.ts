@@ -49,6 +49,8 @@ export const automationSharedTexts = {
   Map: "地図",
   "Zoom in": "拡大",
   "Zoom out": "縮小",
+  "Your location couldn't be determined. Please try again.":
+    "現在地を取得できませんでした。もう一度お試しください。",
   "Location status update": "在宅状況の更新",
   'Your actual location status is "{{statusLabel}}". If it looks not accurate, please try to update your location. It does not cause automations with Home Location trigger to work.':
     "現在の在宅状況は「{{statusLabel}}」です。表示が正しくない場合は、更新してください。更新しても、ホームの位置情報をトリガーとするオートメーションは実行されません。",
