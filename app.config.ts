@@ -128,6 +128,7 @@ const config: ExpoConfig = {
     "./src/platform/withLibraryMends.ts",
     "./src/platform/hubHttps/withHubNetwork.ts",
     "./src/platform/backgroundTask/withBackgroundStart.ts",
+    "./src/platform/colorScheme/withNavigationBar.ts",
     "./src/platform/geofences/withoutBackgroundFetch.ts",
     "./src/platform/push/withNotificationLook.ts",
     ["expo-splash-screen", { image: `${PICTURES}/mark.png`, imageWidth: 200, backgroundColor: NIGHT_BLUE }],

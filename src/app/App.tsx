@@ -8,6 +8,7 @@ import { GestureRoot } from "@/platform/gestureRoot";
 import { incomingLinks } from "@/platform/incomingLinks";
 import { PressReportProvider, ThemeProvider } from "@/ui/bound/providers";
 import { useOnForeground } from "@/ui/hooks/useOnForeground";
+import { TapCover, tapWatch } from "@/ui/press";
 import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { ActionSheetProvider } from "@/ui/sheets/ActionSheet";
 import { BusyOverlayHost } from "@/ui/sheets/overlay/busyOverlay";
@@ -49,7 +50,7 @@ export function App() {
     <ErrorBoundary fallback={null} name="App">
       <Provider store={store}>
         <ThemeProvider>
-          <GestureRoot style={styles.root}>
+          <GestureRoot style={styles.root} {...tapWatch}>
             <SafeAreaProvider>
               <BackKeyHandler />
               <StartupGate loading={<LaunchScreen />} persistor={persistor} startupFunc={start}>
@@ -72,6 +73,7 @@ export function App() {
                   </StreamSubscriber>
                 </StateResetter>
               </StartupGate>
+              <TapCover />
               <BusyOverlayHost />
               <AlertHost />
             </SafeAreaProvider>

@@ -9,6 +9,7 @@ import { autolink, permissionsOf, prebuild, type Projects, root, usageKeys, valu
 
 const MANIFEST = "android/app/src/main/AndroidManifest.xml";
 const RESOURCES = "android/app/src/main/res";
+const MAIN_ACTIVITY = "android/app/src/main/java/com/tavelo/ovra/MainActivity.kt";
 const INFO = "ios/Tavelo/Info.plist";
 const APP_DELEGATE = "ios/Tavelo/AppDelegate.swift";
 const ENTITLEMENTS = "ios/Tavelo/Tavelo.entitlements";
@@ -141,6 +142,7 @@ describe("without any setting", () => {
     expect(read(`${RESOURCES}/values-ja/notifications.xml`)).toContain('channel_label">お知らせ<');
     expect(read(`${RESOURCES}/values/colors.xml`)).toMatch(/"splashscreen_background">#011C29/i);
     expect(read(`${RESOURCES}/values/strings.xml`)).toMatch(/user_interface_style"[^>]*>automatic/);
+    expect(read(MAIN_ACTIVITY)).toMatch(/super\.onConfigurationChanged.*APPEARANCE_LIGHT_NAVIGATION_BARS/s);
     expect(read("ios/Tavelo/Images.xcassets/AppIcon.appiconset/Contents.json")).toContain("App-Icon-1024");
     expect(read("ios/Tavelo/SplashScreen.storyboard")).toContain("SplashScreenLogo");
     expect(valuesOf(read(INFO), "UIUserInterfaceStyle")).toEqual(["Automatic"]);

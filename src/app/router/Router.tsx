@@ -11,7 +11,7 @@ import type { RootRoute, RootRouteGroup } from "@/navigation/rootRoutes";
 import { backKey } from "@/platform/backKey";
 import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
-import { TouchPause } from "@/ui/press";
+import { guardLastTap } from "@/ui/press";
 import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 import { beginFetchingAhead } from "@/ui/utils/fetchAhead";
@@ -97,15 +97,15 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
       theme={theme}
       documentTitle={{ enabled: false }}
       onReady={onReady}
-      onStateChange={(state) => backKey.setSteps(countStepsBack(state))}
+      onStateChange={(state) => {
+        guardLastTap();
+        backKey.setSteps(countStepsBack(state));
+      }}
     >
       <FocusAwareStatusBar />
       <SimpleKeyValueRefStoreContextProvider>
         <SetupDeviceContextProvider>
           <Stack.Navigator
-            layout={({ state, children }) => (
-              <TouchPause page={state.routes[state.index]!.key}>{children}</TouchPause>
-            )}
             screenLayout={({ route, children }) => (
               <ScreenBoundary name={route.name}>{children}</ScreenBoundary>
             )}

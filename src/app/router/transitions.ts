@@ -1,7 +1,7 @@
 import { type StackNavigationOptions, TransitionPresets } from "@react-navigation/stack";
 
 import type { RootRouteGroup } from "@/navigation/rootRoutes";
-import { sheet } from "@/ui/stack/sheet";
+import { sheet, SWIPE_FROM_LEFT } from "@/ui/stack/sheet";
 
 const plain: StackNavigationOptions = { animation: "none" };
 
@@ -12,6 +12,11 @@ export const GROUP_OPTIONS: Record<RootRouteGroup, StackNavigationOptions> = {
   signIn: plain,
   modal,
   fade: { presentation: "card", animation: "fade" },
-  card: { ...TransitionPresets.SlideFromRightIOS, presentation: "card", animation: "slide_from_right" },
+  card: {
+    ...TransitionPresets.SlideFromRightIOS,
+    presentation: "card",
+    animation: "slide_from_right",
+    gestureResponseDistance: SWIPE_FROM_LEFT,
+  },
   serverMessage: { ...modal, gestureEnabled: false },
 };

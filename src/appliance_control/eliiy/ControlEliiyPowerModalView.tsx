@@ -6,6 +6,7 @@ import { i18n } from "@/i18n";
 import { CellGroup, OneLineCell } from "@/ui/cells";
 import { Switch } from "@/ui/fields";
 import { DrumCell } from "@/ui/pickers";
+import { guardLastTap } from "@/ui/press";
 import { column } from "@/ui/screen";
 import { Caption1Text, InlineSupportLinkText } from "@/ui/text";
 
@@ -26,7 +27,11 @@ export function ControlEliiyPowerModalView({ battery, settings, onChange }: Edit
   const [openDrum, setOpenDrum] = useState<string>();
   const drum = (name: string) => ({
     isOpen: openDrum === name,
-    onToggle: () => setOpenDrum(openDrum === name ? undefined : name),
+    onToggle: () => {
+      // The drum that closes can lie above, and the row then moves up.
+      if (openDrum && openDrum !== name) guardLastTap();
+      setOpenDrum(openDrum === name ? undefined : name);
+    },
   });
   const shown = settingsOfMode(settings.automatic_operation_mode);
   const modes = automaticModes(battery);

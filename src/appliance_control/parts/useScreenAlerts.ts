@@ -16,8 +16,8 @@ function createScreenAlerts() {
   let isOpen = true;
   let retriedAt = -Infinity;
   // An alert can't be withdrawn once shown, and the one before it may close the screen, so alerts queue here.
-  const waiting: (() => void)[] = [];
-  const showFirst = () => clock.after(DELAY, () => (isOpen ? waiting[0]?.() : waiting.splice(0)));
+  const waiting: { question?: string; show: () => void }[] = [];
+  const showFirst = () => clock.after(DELAY, () => (isOpen ? waiting[0]?.show() : waiting.splice(0)));
 
   const answered = (action?: () => void) => () => {
     waiting.shift();
@@ -25,15 +25,17 @@ function createScreenAlerts() {
     if (isOpen) action?.();
   };
 
-  /** An alert without buttons gets a single "OK". */
+  /** An alert without buttons gets a single "OK". A question is not asked again while it is unanswered. */
   function alert(title: string, message = "", buttons?: AlertButton[], options?: AlertOptions) {
+    const question = buttons && buttons.length > 1 ? `${title}\n${message}` : undefined;
+    if (question && waiting.some((other) => other.question === question)) return;
     const guarded = (buttons ?? [{ text: i18n.t("OK") }]).map((button) => ({
       ...button,
       onPress: answered(button.onPress),
     }));
-    waiting.push(() =>
-      showAlertNow(title, message, guarded, { ...options, onDismiss: answered(options?.onDismiss) }),
-    );
+    const show = () =>
+      showAlertNow(title, message, guarded, { ...options, onDismiss: answered(options?.onDismiss) });
+    waiting.push({ question, show });
     if (waiting.length === 1) showFirst();
   }
 

@@ -1,5 +1,4 @@
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
@@ -23,7 +22,6 @@ interface StoredPairsSheetProps {
 }
 
 export function StoredPairsSheet({ isVisible, pairs, onChosen, onClose }: StoredPairsSheetProps) {
-  const insets = useSafeAreaInsets();
   const content = (
     <View style={{ flex: 1, paddingTop: 12, paddingHorizontal: 16, gap: 16 }}>
       <CalloutText>{i18n.t("Do you want to use your stored Route B Auth. ID and password?")}</CalloutText>
@@ -49,7 +47,6 @@ export function StoredPairsSheet({ isVisible, pairs, onChosen, onClose }: Stored
   );
   return (
     <ModalSheet
-      insets={insets}
       isModalVisible={isVisible}
       mobileModalHeight="60%"
       modalContainer={content}

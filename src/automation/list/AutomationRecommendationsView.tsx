@@ -12,8 +12,9 @@ import { deleteAutomationRecommendation } from "@/store/actions/automations";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { SectionTitle, TouchableCell } from "@/ui/cells";
+import { useOnChange } from "@/ui/hooks";
 import { Icon, IconName } from "@/ui/icons";
-import { Touchable } from "@/ui/press";
+import { guardLastTap, Touchable } from "@/ui/press";
 import { SubheadlineText } from "@/ui/text";
 import { LightColors, useTheme } from "@/ui/theme";
 
@@ -25,6 +26,7 @@ interface RecommendationsProps {
 export function AutomationRecommendationsView({ homeId, recommendations }: RecommendationsProps) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
+  useOnChange(recommendations.length, guardLastTap);
 
   const open = ({ id, shared_automation_id = "", click_analytics_event }: AutomationRecommendation) =>
     run({

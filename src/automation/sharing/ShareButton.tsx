@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
@@ -88,7 +87,6 @@ export function ShareButton({ name, isValid, build }: ShareButtonProps) {
         )}
       </Caption1Text>
       <ModalSheet
-        insets={useSafeAreaInsets()}
         isModalVisible={isAsking}
         label={i18n.t("Share automation")}
         modalContainer={<AutomationShareConsentView name={name} onConsent={consent} />}

@@ -14,7 +14,7 @@ import { OutlinedButton, TouchableText } from "@/ui/buttons";
 import { CardModal } from "@/ui/cards/CardModal";
 import { PageControl } from "@/ui/cards/PageControl";
 import { Icon } from "@/ui/icons";
-import { TouchPause } from "@/ui/press";
+import { guardLastTap } from "@/ui/press";
 import { DescriptionText, HeadlineText, Title3Text } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
@@ -43,9 +43,14 @@ function NewsView({ news, onNewsClosed }: Required<NewsModalProps>) {
   const close = () => onNewsClosed(item.version ?? "");
   const next = news[index + 1];
   const showNext = () => (next ? setIndex(index + 1) : close());
+  // An arrow stays what it is, but the link under the text becomes that to another article, or "Close".
+  const followLink = () => {
+    guardLastTap();
+    showNext();
+  };
 
   return (
-    <TouchPause page={index}>
+    <>
       <Picture address={item.image_url} />
       <Sticker />
       <View style={{ position: "absolute", top: 16, right: 16 }}>
@@ -61,14 +66,14 @@ function NewsView({ news, onNewsClosed }: Required<NewsModalProps>) {
       </View>
       <View style={{ marginTop: 8, marginBottom: 32 }}>
         <ReadMore item={item} />
-        <TouchableText onPress={showNext} style={{ marginTop: 32, marginHorizontal: 12, marginBottom: 24 }}>
+        <TouchableText onPress={followLink} style={{ marginTop: 32, marginHorizontal: 12, marginBottom: 24 }}>
           <DescriptionText style={{ textAlign: "center" }}>
             {next ? `${next.title ?? ""} →` : i18n.t("Close")}
           </DescriptionText>
         </TouchableText>
         {news.length > 1 && <PageControl currentPage={index + 1} dotSize={8} pages={news.length} />}
       </View>
-    </TouchPause>
+    </>
   );
 }
 

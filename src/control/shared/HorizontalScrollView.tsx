@@ -3,6 +3,8 @@ import { type LayoutChangeEvent, Pressable, ScrollView, useWindowDimensions, Vie
 
 import { clock } from "@/platform/clock";
 import { PageControl } from "@/ui/cards/PageControl";
+import { Fade } from "@/ui/screen";
+import { useTheme } from "@/ui/theme";
 
 export interface HorizontalScrollViewHandle {
   /** Pages count from 1. */
@@ -18,6 +20,7 @@ interface HorizontalScrollViewProps {
 const REST = 100;
 
 export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProps) {
+  const { themeColors } = useTheme();
   const [width, setWidth] = useState(useWindowDimensions().width);
   const [currentPage, setCurrentPage] = useState(1);
   const scroller = useRef<ScrollView>(null);
@@ -77,6 +80,7 @@ export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProp
         style={{ height: 24, alignItems: "center", justifyContent: "center" }}
         tabIndex={-1}
       >
+        <Fade color={themeColors.surface.background} />
         <PageControl currentPage={currentPage} pages={pages.length} />
       </Pressable>
     </View>

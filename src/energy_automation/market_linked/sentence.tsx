@@ -10,7 +10,9 @@ import {
 } from "@/model/energyAutomation";
 import { yenPerKWh } from "@/tariffs/shared/market/days";
 import { SelectButton, TouchableButton, TouchableText } from "@/ui/buttons";
+import { useOnChange } from "@/ui/hooks";
 import { Icon, IconName } from "@/ui/icons";
+import { guardLastTap } from "@/ui/press";
 import { BodyText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
@@ -73,6 +75,7 @@ export function JepxSemTriggerView({ trigger, onChoose }: Choosing & { trigger: 
 /** Each operated air conditioner has a box, and a button below adds another. */
 export function JepxSemActions({ automation, airConditioners, onChange, onChoose }: Editing & Choosing) {
   const { elements, surface } = useTheme().themeColors;
+  useOnChange(automation.actions.length, guardLastTap);
   const isFull = automation.actions.length === airConditioners.length;
   const nameOf = (id: string | undefined) =>
     airConditioners.find((appliance) => appliance.id === id)?.nickname || i18n.t("+ Appliance");

@@ -17,7 +17,14 @@ const IosTopLayer = ({ label, children }: TopLayerProps) => (
 );
 
 const AndroidTopLayer = ({ label, children }: TopLayerProps) => (
-  <Modal animationType="none" aria-label={label} statusBarTranslucent transparent visible>
+  <Modal
+    animationType="none"
+    aria-label={label}
+    navigationBarTranslucent
+    statusBarTranslucent
+    transparent
+    visible
+  >
     {children}
   </Modal>
 );

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { CountryLinking, URLs } from "@/api/links";
@@ -24,7 +23,6 @@ const matterDevicesOf = ({ dashboard }: HomeDashboard) =>
   dashboard.devices.filter((device) => device.capabilityIncludes(DeviceCapability.HasMatter));
 
 export function SelectAppleSiriScreen({ navigation }: ScreenProps<"SelectAppleSiri">) {
-  const insets = useSafeAreaInsets();
   const homes = useAppSelector(({ account }) => account.homes);
   const [showsShop, setShowsShop] = useState(false);
   const matterPressed = () => {
@@ -51,7 +49,6 @@ export function SelectAppleSiriScreen({ navigation }: ScreenProps<"SelectAppleSi
         />
       </CellGroup>
       <ModalSheet
-        insets={insets}
         isModalVisible={showsShop}
         label={i18n.t("Matter")}
         mobileModalHeight="60%"

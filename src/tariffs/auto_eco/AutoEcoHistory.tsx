@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { client } from "@/api/client";
 import { convertRFC3339FormatStringToDate } from "@/api/japanTime";
@@ -41,7 +40,6 @@ const MODE_COLORS: Record<string, string | undefined> = { warm: amber.amber300, 
 /** The strip has a tile for each recent adjustment, which opens a sheet where the user judges it. */
 export function AutoEcoHistory({ appliance }: { appliance: ApplianceAirCon }) {
   const dispatch = useAppDispatch();
-  const insets = useSafeAreaInsets();
   const { roundRect } = useTheme().themeCellStyle;
   const { run } = useRequest({ onRefreshFailure: "nothing" });
   const [sheet, setSheet] = useState({ id: "", isVisible: false });
@@ -84,7 +82,6 @@ export function AutoEcoHistory({ appliance }: { appliance: ApplianceAirCon }) {
         ))}
       </ScrollView>
       <ModalSheet
-        insets={insets}
         isModalVisible={sheet.isVisible && judged !== undefined}
         mobileModalHeight="60%"
         modalContainer={judged && <Feedback appliance={appliance} entry={judged} onJudge={judge} />}

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { i18n } from "@/i18n";
 import { type JepxSemAdjustType, jepxSemAdjustTypeName } from "@/model/energyAutomation";
@@ -17,7 +16,6 @@ interface PickerSheetProps {
 /** A choice in this low sheet takes effect at once, without a step that confirms it. */
 export const PickerSheet = ({ title, height = 258, isVisible, onClose, children }: PickerSheetProps) => (
   <ModalSheet
-    insets={useSafeAreaInsets()}
     isModalVisible={isVisible}
     modalContainer={children}
     modalStaticHeight={height}

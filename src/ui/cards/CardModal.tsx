@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useSizeClasses } from "@/ui/layout";
 import { OverlayLayer } from "@/ui/sheets/overlay/OverlayLayer";
@@ -21,6 +22,7 @@ interface CardModalProps {
 export function CardModal({ visible, label, onRequestClose, margin, width, children }: CardModalProps) {
   const { themeColors } = useTheme();
   const { isTablet, window } = useSizeClasses();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <OverlayLayer
       appearance="fade"
@@ -34,7 +36,7 @@ export function CardModal({ visible, label, onRequestClose, margin, width, child
           flexGrow: 1,
           alignItems: "center",
           justifyContent: "center",
-          paddingVertical: 16,
+          paddingVertical: 16 + Math.max(top, bottom),
         }}
         style={{ flex: 1 }}
       >

@@ -103,7 +103,7 @@ export function IconTextButton({
   const { width } = useWindowDimensions();
   const ink = color || primary.highEmphasis;
   return (
-    <TouchableText {...props}>
+    <TouchableText hitSlop={10} {...props}>
       <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "flex-start" }}>
         {leftIconName && (
           <Icon color={ink} name={leftIconName} size={leftIconSize} style={{ marginRight: 8 }} />

@@ -8,4 +8,4 @@ export { keepsTouches } from "./keepsTouches";
 export { nativeDriver } from "./nativeDriver";
 export { answerKey, type KeyEvent, onKeys } from "./onKeys";
 export { focusRing, Touchable, type TouchableProps } from "./Touchable";
-export { TouchPause } from "./TouchPause";
+export { guardLastTap, TapCover, tapWatch } from "./tapGuard";

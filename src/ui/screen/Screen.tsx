@@ -37,8 +37,8 @@ interface ScreenViewProps {
 /** This style centres content in a column on wide windows. Lists take it as their `contentContainerStyle`. */
 export const column = { width: "100%", maxWidth: 760, alignSelf: "center", paddingHorizontal: 16 } as const;
 
-/** What scrolls under the footer fades out. Over an empty page the fade can't be seen. */
-function Fade({ color }: { color: string }) {
+/** What scrolls under a footer fades out above it. Over an empty page the fade can't be seen. */
+export function Fade({ color }: { color: string }) {
   const id = useId();
   return (
     <View style={styles.fade}>

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { BodyText } from "@/ui/text";
 
@@ -19,7 +18,6 @@ export function HelpSheet({ title, isVisible, onClose, children, ...heights }: H
   return (
     <ModalSheet
       {...heights}
-      insets={useSafeAreaInsets()}
       isModalVisible={isVisible}
       modalContainer={
         <SheetScrollView contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 8, gap: 16 }}>

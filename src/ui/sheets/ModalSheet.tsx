@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { CloseButton, ModalSheetRightButton } from "@/ui/header";
 import { fittingFontSize } from "@/ui/header/fittingFontSize";
@@ -27,7 +28,6 @@ export interface ModalSheetProps {
   /** The default is "90%". */
   mobileModalHeight?: "60%" | "90%";
   modalStaticHeight?: number;
-  insets?: { bottom: number };
 }
 
 const MAX_DIALOG = 840;
@@ -46,16 +46,19 @@ export function ModalSheet({
   onClosed,
   mobileModalHeight,
   modalStaticHeight,
-  insets,
 }: ModalSheetProps) {
   const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const { surface } = useTheme().themeColors;
   const isDialog = isDialogForm(window);
   const width = isDialog ? Math.min(window.width * 0.8, MAX_DIALOG) : window.width;
-  const height = sheetHeight(window.height, mobileModalHeight, modalStaticHeight);
+  const bottomSpace = calculateBottomSpace(isDialog ? 0 : bottom);
+  // The fixed heights leave room for the least space only. Above a phone's own buttons there is more.
+  const staticHeight = modalStaticHeight && modalStaticHeight + bottomSpace - calculateBottomSpace();
+  const height = sheetHeight(window.height, mobileModalHeight, staticHeight);
   // A dialog with a fixed height is as high as its content, like the sheet.
   const dialog = modalStaticHeight ? { height, top: (window.height - height) / 2 } : undefined;
-  const paddingBottom = isDialog && !dialog ? 32 : calculateBottomSpace(insets?.bottom);
+  const paddingBottom = isDialog && !dialog ? 32 : bottomSpace;
   return (
     <OverlayLayer
       appearance={isDialog ? "fade" : "slide"}

@@ -15,13 +15,13 @@ import type { ScreenName, ScreenProps } from "@/navigation/params";
 import { analytics } from "@/platform/analytics";
 import { FocusScope } from "@/platform/screenFocus";
 import { ModalContextProviderForStackNavigator } from "@/ui/layout/ModalContext";
-import { TouchPause } from "@/ui/press";
 import { type Background, colorOf, OnBackground } from "@/ui/screen/backgrounds";
 import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
 import { FocusAwareStatusBar, type Palette, useTheme } from "@/ui/theme";
 
 import { toLeftButton, toTitle, withOwnParts } from "./headerParts";
 import type { Rows, ScreenRow, StackRow } from "./rows";
+import { SWIPE_FROM_LEFT } from "./sheet";
 import { useEarlyNavigation } from "./useEarlyNavigation";
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -45,6 +45,7 @@ const SHARED_OPTIONS: StackNavigationOptions = {
   animation: "slide_from_right",
   // Without this a page that is longer than the window scrolls its header away in a browser.
   cardStyle: { flex: 1 },
+  gestureResponseDistance: SWIPE_FROM_LEFT,
   // On iOS the navigator would otherwise take 96 more from the title, for a back label that is never shown.
   headerBackButtonDisplayMode: "minimal",
   headerMode: "screen",
@@ -140,12 +141,7 @@ export function createStack(rows: Rows, { kind = "sheet" }: StackOptions = {}): 
     const keepEarlyNavigation = useEarlyNavigation();
     const navigator = (
       <Stack.Navigator
-        layout={({ navigation, state, children }) =>
-          keepEarlyNavigation({
-            navigation,
-            children: <TouchPause page={state.routes[state.index]!.key}>{children}</TouchPause>,
-          })
-        }
+        layout={keepEarlyNavigation}
         screenLayout={({ route, children }) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
         screenOptions={SHARED_OPTIONS}
       >

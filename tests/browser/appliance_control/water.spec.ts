@@ -3,6 +3,7 @@ import { expect, it } from "vitest";
 import { leap } from "../support/clock";
 import { refused } from "../support/cloud";
 import { setPhone } from "../support/phone";
+import { doubleTap } from "../support/pointer";
 import { alerted, answer, button, press, told } from "../support/steps";
 import { app, close, page, requested, startFamilyForEach } from "./steps";
 
@@ -68,7 +69,7 @@ it("fills the bath with the fuel cell, always after asking about the plug, and s
   await app.panel.household({ appliance: { id: heater, echonetlite: { state } } });
   await press(page, "ENE-FARM");
   await told(page, "43°");
-  await press(page, "Fill bath");
+  await doubleTap(button(page, "Fill bath"), 150);
   await answer(page, "Cancel");
   await told(page, "Filling the bathtub with hot water was cancelled.");
   await answer(page, "OK");

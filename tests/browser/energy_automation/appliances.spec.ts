@@ -93,7 +93,7 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
 });
 
 it("resets the heat pump by the wizard, which closes the editors below it", async () => {
-  const app = await startOnList();
+  const app = await startOnList(undefined, { touch: true });
   const { page } = app;
   await press(
     page,

@@ -16,7 +16,7 @@ async function finishUnhurried(app: App, name: string) {
 }
 
 it("sets a mini 1 up through its access point on Android, at the second try", async () => {
-  const app = await unbox("Ovra-mini1");
+  const app = await unbox("Ovra-mini1", { touch: true });
   const { page, panel } = app;
   const expectNoLeaks = watchLeaks(app);
   await press(page, "Tavelo Ovra Series");

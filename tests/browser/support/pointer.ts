@@ -1,3 +1,5 @@
+import { setTimeout as wait } from "node:timers/promises";
+
 import type { Locator, Page } from "playwright-core";
 
 import { linger } from "./clock";
@@ -39,22 +41,24 @@ export async function pressRocking(page: Page, name: string | RegExp): Promise<v
   await page.mouse.click(x, y);
 }
 
+/** Gives a finger that touches these points, which needs a page with touch. */
+async function fingerOn(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  return (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
+    session.send("Input.dispatchTouchEvent", { type, touchPoints });
+}
+
 /**
  * The second tap hits whatever the first one has brought to the same place. Screens slide in from the right, so it
- * is the button's right end that they cover first. The page itself keeps the time.
+ * is the button's right end that they cover first.
  */
-export async function doubleTap(target: Locator): Promise<void> {
+export async function doubleTap(target: Locator, pause = 250): Promise<void> {
   const { x, y } = await middleOf(target);
   const { width } = (await target.boundingBox())!;
-  await target.page().evaluate(
-    async ([right, middle]) => {
-      const tap = () => (document.elementFromPoint(right, middle) as HTMLElement).click();
-      tap();
-      await new Promise((end) => setTimeout(end, 250));
-      tap();
-    },
-    [x + width / 2 - 24, y] as const,
-  );
+  const touch = await fingerOn(target.page());
+  const tap = () => Promise.all([touch("touchStart", { x: x + width / 2 - 24, y }), touch("touchEnd")]);
+  // A busy page answers late, and must not hold the second tap back.
+  await Promise.all([tap(), wait(pause).then(tap)]);
 }
 
 interface Drag {
@@ -76,16 +80,14 @@ export async function drag(target: Locator, by: Point, { lifts, rests }: Drag = 
   await page.mouse.up();
 }
 
-/** Drags a real touch point from one place to another, which needs a page with touch. */
+/** Drags a finger from one place to another. */
 export async function dragByFinger(page: Page, from: Point, to: Point, lifts: boolean): Promise<void> {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
-    touch.send("Input.dispatchTouchEvent", { type, touchPoints });
-  const down = send("touchStart", from);
+  const touch = await fingerOn(page);
+  const down = touch("touchStart", from);
   if (lifts) await down.then(() => linger(page));
   for (let step = 1; step <= 8; step++) {
     const along = (axis: "x" | "y") => from[axis] + ((to[axis] - from[axis]) * step) / 8;
-    await Promise.all([down, send("touchMove", { x: along("x"), y: along("y") })]);
+    await Promise.all([down, touch("touchMove", { x: along("x"), y: along("y") })]);
   }
-  await send("touchEnd");
+  await touch("touchEnd");
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { i18n } from "@/i18n";
 import { TwoLineCell, TwoLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon, IconName, TouchableIcon } from "@/ui/icons";
+import { guardLastTap } from "@/ui/press";
 import { useAlarmColor } from "@/ui/theme";
 
 export interface ActionCellProps {
@@ -46,12 +47,17 @@ export function ActionCell({
 }
 
 function Bin({ name, onPress }: { name: string; onPress?: () => void }) {
+  const remove = () => {
+    // The next row's bin moves up under the finger.
+    guardLastTap();
+    onPress?.();
+  };
   return (
     <TouchableIcon
       accessibilityLabel={i18n.t("Delete {{name}}", { name })}
       color={useAlarmColor()}
       name={IconName.Trash}
-      onPress={onPress}
+      onPress={remove}
       size={24}
       viewStyle={{ padding: 10, margin: -10 }}
     />

@@ -8,8 +8,8 @@ import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button, TouchableText } from "@/ui/buttons";
 import { BackButton } from "@/ui/header";
-import { askToLeave, useBackGuard } from "@/ui/hooks";
-import { TouchPause } from "@/ui/press";
+import { askToLeave, useBackGuard, useOnChange } from "@/ui/hooks";
+import { guardLastTap } from "@/ui/press";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { BodyText, LargeTitleBoldText } from "@/ui/text";
@@ -29,6 +29,7 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
   const [step, setStep] = useState(0);
   const isComplete = step === LAST;
   const goBack = () => setStep(step - 1);
+  useOnChange(step, guardLastTap);
   useHeader({ left: step === 0 || isComplete ? "none" : <BackButton onPress={goBack} /> });
 
   // After the save, Android's back key must not lead to an editor that would send the old settings again.
@@ -49,7 +50,7 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
   const footer = isComplete ? (
     <Button itemId="EcoCuteStep_Close_Button" label={i18n.t("Close")} onPress={() => close(navigation)} />
   ) : (
-    <TouchPause page={step}>
+    <>
       {step === LAST - 1 ? (
         <Button itemId="EcoCuteStep_Save_Button" label={i18n.t("Save")} onPress={() => void run({ write })} />
       ) : (
@@ -58,7 +59,7 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
       <TouchableText onPress={setUpLater} style={{ alignSelf: "center", padding: 10 }}>
         <BodyText>{i18n.t("Set up later")}</BodyText>
       </TouchableText>
-    </TouchPause>
+    </>
   );
 
   const { title, body, Picture, Page } = EcoCuteStepItems[step] ?? EcoCuteStepItems[0];

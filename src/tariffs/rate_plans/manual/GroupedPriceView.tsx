@@ -6,6 +6,7 @@ import { IconButton } from "@/ui/buttons";
 import { CellGroup, OneLineWithRightValueTextTouchableCell, SectionTitle } from "@/ui/cells";
 import { IconName } from "@/ui/icons";
 import { toNumberItems, ValuePicker } from "@/ui/pickers";
+import { guardLastTap } from "@/ui/press";
 import { Title3Text } from "@/ui/text";
 import { useAlarmColor } from "@/ui/theme";
 
@@ -28,6 +29,11 @@ export function GroupedPriceView(props: GroupedPriceViewProps) {
   const { title, label, unit, range, onEndUpdate, price, onPriceUpdate, onRemove } = props;
   const { start, end, ends } = range;
   const [open, setOpen] = useState<"range" | "price">();
+  const togglePrice = () => {
+    // The picker above closes, and the row moves up.
+    if (open === "range") guardLastTap();
+    setOpen(open === "price" ? undefined : "price");
+  };
   return (
     <View aria-label={title} role="group">
       <SectionTitle label={title} rightComponent={onRemove && <RemoveButton onPress={onRemove} />} />
@@ -59,7 +65,7 @@ export function GroupedPriceView(props: GroupedPriceViewProps) {
           integerItemId="GroupedPrice_Integer_Drum"
           isOpen={open === "price"}
           itemId="GroupedPrice_Rate_Cell"
-          onToggle={() => setOpen(open === "price" ? undefined : "price")}
+          onToggle={togglePrice}
           onUpdate={onPriceUpdate}
           price={price}
         />

@@ -1,6 +1,8 @@
 import { i18n } from "@/i18n";
 import { AddCell } from "@/ui/buttons";
 import { tell } from "@/ui/dialogs";
+import { useOnChange } from "@/ui/hooks";
+import { guardLastTap } from "@/ui/press";
 
 import type { MeteredRate } from "../planForm";
 import { GroupedPriceView } from "./GroupedPriceView";
@@ -41,6 +43,7 @@ export const PlanTypeUsageSetting = (props: RatesEditorProps) =>
 
 export function PlanTypeTimeSetting(props: RatesEditorProps) {
   const { meteredRates: slots, setMeteredRates } = props;
+  useOnChange(slots.length, guardLastTap);
   const add = () => {
     const more = withNewSlot(slots);
     if (more) return setMeteredRates(more);

@@ -1,7 +1,16 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import {
+  Animated,
+  Easing,
+  Modal,
+  type ModalProps,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
 
-import { nativeDriver, onKeys } from "@/ui/press";
+import { guardLastTap, nativeDriver, onKeys, TapCover, tapWatch } from "@/ui/press";
 import { CommonColors } from "@/ui/theme";
 
 import { useIsInFront } from "./useIsInFront";
@@ -23,6 +32,9 @@ interface OverlayLayerProps {
 }
 
 const DURATION = { in: 280, out: 180 };
+
+/** A modal turns an iPhone that lies on its side upright, unless it names every way in which the phone is held. */
+const ORIENTATIONS: ModalProps["supportedOrientations"] = ["portrait", "portrait-upside-down", "landscape"];
 
 /**
  * Dims the whole window, headers included, and shows its content above, once nothing else covers the window.
@@ -53,6 +65,7 @@ export function OverlayLayer({
 
   useEffect(() => {
     if (!isMounted) return;
+    guardLastTap();
     const animation = Animated.timing(shown, {
       toValue: isVisible ? 1 : 0,
       duration: isVisible ? DURATION.in : DURATION.out,
@@ -74,13 +87,18 @@ export function OverlayLayer({
     <Modal
       animationType="none"
       aria-label={label}
+      navigationBarTranslucent
       onRequestClose={onBackKey}
       statusBarTranslucent
+      supportedOrientations={ORIENTATIONS}
       transparent
       visible
     >
       <View
         {...onKeys({ Escape: onClose && (() => onClose()) })}
+        {...tapWatch}
+        // VoiceOver's gesture for "back" calls this.
+        onAccessibilityEscape={onClose ?? onBackKey}
         pointerEvents={isVisible ? "auto" : "none"}
         style={[StyleSheet.absoluteFill, { outlineStyle: "solid", outlineWidth: 0 }]}
         tabIndex={-1}
@@ -103,6 +121,7 @@ export function OverlayLayer({
           {children}
         </Animated.View>
       </View>
+      <TapCover />
     </Modal>
   );
 }
