@@ -16,6 +16,12 @@ interface NotificationParams {
   setJepxNotification?: (notification: JepxNotification) => void;
 }
 
+/** The automation may hold edits that were not saved yet. The first editor was opened with `opened`. */
+interface EditedEcoCute {
+  opened: AutomationEnergyEcoCute;
+  automationEcoCute: AutomationEnergyEcoCute;
+}
+
 declare module "@/navigation/params" {
   interface ScreenParams {
     AutomationJepx: ScreenTarget<"AutomationEnergyJepxSem">;
@@ -29,15 +35,14 @@ declare module "@/navigation/params" {
 
     AutomationEcoCute: ScreenTarget<"AutomationEnergyEcoCute">;
     AutomationEnergyEcoCute: { automationEcoCute: AutomationEnergyEcoCute };
-    AutomationEnergyEcoCuteAdvanced: {
-      automationEcoCute: AutomationEnergyEcoCute;
+    AutomationEnergyEcoCuteAdvanced: EditedEcoCute & {
       afterSavePressed: (automation: AutomationEnergyEcoCute) => void;
     };
     AutomationEnergyEcoCuteCondition: {
       initialEndCondition: EndCondition | undefined;
       setEndCondition: (type: EndCondition) => void;
     };
-    AutomationEcoCuteStep: { automationEcoCute: AutomationEnergyEcoCute };
+    AutomationEcoCuteStep: EditedEcoCute;
 
     AutomationJepxNotification: ScreenTarget<"SettingsMarketNotification">;
     SettingsMarketNotification: NotificationParams;

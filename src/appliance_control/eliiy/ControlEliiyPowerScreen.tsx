@@ -3,7 +3,7 @@ import { useState } from "react";
 import { client } from "@/api/client";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { i18n } from "@/i18n";
-import { askToLeave } from "@/ui/hooks";
+import { askToLeave, useEditedCopy } from "@/ui/hooks";
 import { LoadingOverlay, ModalSheet } from "@/ui/sheets";
 import { Caption1Text } from "@/ui/text";
 
@@ -32,11 +32,11 @@ export function ControlEliiyPowerScreen({
   const properties = propertiesOf(appliance);
   const { run, isWaiting } = useEchonetCycle([appliance], { interval: 10_000, tellsFailedReads: true });
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const [editing, setEditing] = useState(() => toSettings(properties));
+  const { copy: editing, change, discard, onto } = useEditedCopy(toSettings(properties));
 
   const closeSheet = () => setSheetOpen(false);
   const openSheet = () => {
-    setEditing(toSettings(properties));
+    discard();
     setSheetOpen(true);
   };
 
@@ -46,7 +46,7 @@ export function ControlEliiyPowerScreen({
     run({
       applianceId: appliance.id,
       send: () => writeInTurn(appliance.id, writes),
-      isConfirmed: (_, now) => isUnchanged(editing, now),
+      isConfirmed: (_, now) => isUnchanged(onto(toSettings(now)), now),
       refusable: WRITTEN_PROPERTIES,
       endsWithFailure: true,
       onConfirmed: closeSheet,
@@ -64,11 +64,7 @@ export function ControlEliiyPowerScreen({
         isModalVisible={isSheetOpen}
         label={appliance.nickname}
         modalContainer={
-          <ControlEliiyPowerModalView
-            battery={appliance}
-            onChange={(changes) => setEditing((now) => ({ ...now, ...changes }))}
-            settings={editing}
-          />
+          <ControlEliiyPowerModalView battery={appliance} onChange={change} settings={editing} />
         }
         modalRightButtonTitle={i18n.t("Save")}
         onClosePressed={() => (isUnchanged(editing, properties) ? closeSheet() : askToLeave(closeSheet))}

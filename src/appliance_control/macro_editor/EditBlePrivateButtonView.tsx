@@ -5,8 +5,7 @@ import { URLs } from "@/api/links";
 import { settings } from "@/api/settings";
 import { i18n } from "@/i18n";
 import { Button, LinkTextWithIcon } from "@/ui/buttons";
-import { CellGroup, OneLineCell, TouchableCell } from "@/ui/cells";
-import { TextField2 } from "@/ui/fields";
+import { CellGroup, FieldCell, OneLineCell, TouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { type SignalIcon, SignalIconView } from "@/ui/icons/signals";
 import { Screen } from "@/ui/screen";
@@ -36,13 +35,11 @@ export function EditBlePrivateButtonView({ name, icon, address, ...on }: Props) 
       </View>
 
       <CellGroup title={i18n.t("NAME")}>
-        <TextField2
+        <FieldCell
+          aria-label={i18n.t("NAME")}
           maxLength={20}
           onChangeText={on.onNameChanged}
           placeholder={i18n.t("Button")}
-          returnKeyType="done"
-          style={styles.field}
-          textInputProps={{ "aria-label": i18n.t("NAME") }}
           value={name}
         />
       </CellGroup>
@@ -55,18 +52,14 @@ export function EditBlePrivateButtonView({ name, icon, address, ...on }: Props) 
         </TouchableCell>
       </CellGroup>
       <CellGroup title={i18n.t("PUBLIC GITHUB URL")}>
-        <TextField2
+        <FieldCell
+          aria-label={i18n.t("PUBLIC GITHUB URL")}
+          autoCapitalize="none"
+          autoCorrect={false}
+          inputMode="url"
           maxLength={1040}
           onChangeText={on.onAddressChanged}
           placeholder={`${settings.hosts.macroPages}/...`}
-          returnKeyType="done"
-          style={styles.field}
-          textInputProps={{
-            "aria-label": i18n.t("PUBLIC GITHUB URL"),
-            autoCapitalize: "none",
-            autoCorrect: false,
-            inputMode: "url",
-          }}
           value={address}
         />
       </CellGroup>
@@ -99,6 +92,5 @@ export function EditBlePrivateButtonView({ name, icon, address, ...on }: Props) 
 const styles = StyleSheet.create({
   preview: { alignItems: "center", gap: 4, marginTop: 32 },
   circle: { width: 64, height: 64, borderRadius: 32, alignItems: "center", justifyContent: "center" },
-  field: { flex: 0, minHeight: 64, marginHorizontal: 16 },
   footer: { flexGrow: 1, justifyContent: "flex-end", gap: 20, marginTop: 24 },
 });

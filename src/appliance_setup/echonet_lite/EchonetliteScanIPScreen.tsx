@@ -5,11 +5,9 @@ import { i18n } from "@/i18n";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { Button } from "@/ui/buttons";
-import { CellGroup } from "@/ui/cells";
+import { CellGroup, FieldCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
-
-import { FieldCell } from "../shared/confirm/FieldCell";
 
 export function EchonetliteScanIPScreen({ params, navigation }: ScreenProps<"EchonetliteScanIP">) {
   const [ip, setIp] = useState("");

@@ -11,7 +11,7 @@ import { fetchDashboard } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
-import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
+import { CellGroup, FieldCell, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { getSignalIcon, SignalIconView } from "@/ui/icons/signals";
 import { Screen } from "@/ui/screen";
@@ -20,7 +20,6 @@ import { BodyText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
 import type { SignalEditing } from "../params";
-import { FieldCell } from "../shared/confirm/FieldCell";
 import { knownApplianceIcon } from "../shared/confirm/NameAndIcon";
 import { createSignal, saveInfraredAppliance } from "../state/actions";
 

@@ -6,6 +6,7 @@ import { AutomationTriggerHeatstrokeAlert } from "@/model/automationTrigger";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchAutomations } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, SwitchCell } from "@/ui/cells";
@@ -54,7 +55,7 @@ export function AutomationHeatstrokeAlertUpdateScreen({
 }: ScreenProps<"AutomationHeatstrokeAlertUpdate">) {
   const dispatch = useAppDispatch();
   const { run } = useRequest({ onRefreshFailure: "nothing" });
-  const { copy, change, isChanged } = useEditedCopy(toSettings(automation));
+  const { copy, change, isChanged, onto } = useEditedCopy(toSettings(automation));
   useLeaveQuestion(isChanged);
 
   const save = () => {
@@ -62,7 +63,13 @@ export function AutomationHeatstrokeAlertUpdateScreen({
     if (copy.isActive && !Object.values(copy.hubs).includes(true))
       return tell(i18n.t("Please select at least one Tavelo Ovra Tivan to enable this automation."));
     void run({
-      write: () => dispatch(saveAutomation(withSettings(automation, copy))),
+      write: () =>
+        dispatch(
+          onNewest(fetchAutomations, ({ account }) => {
+            const newest = account.rules.home_appliances.find(({ id }) => id === automation.id) ?? automation;
+            return saveAutomation(withSettings(newest, onto(toSettings(newest))));
+          }),
+        ),
       refresh: () => dispatch(fetchAutomations()),
       leave: true,
     });

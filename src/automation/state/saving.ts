@@ -6,6 +6,7 @@ import { Actions } from "@/store/action";
 import { createAutomation, deleteAutomation, updateAutomation } from "@/store/actions/automations";
 import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { toContent, trackTries } from "@/store/actions/trackTries";
 import { askForLocationAlways } from "@/store/permissions/askForLocation";
 import type { AppThunk, RootState } from "@/store/rootState";
@@ -57,15 +58,15 @@ export const removeAutomation =
 const storedIn = ({ account }: RootState) => account.rules.home_appliances;
 
 /** The switch in a list's cell dispatches this. */
-export const switchAutomation =
-  (id: string | undefined, isActive: boolean): AppThunk =>
-  async (dispatch, getState) => {
-    const stored = storedIn(getState()).find((automation) => automation.id === id);
-    const changed = stored?.with({ isActive });
+export const switchAutomation = (id: string | undefined, isActive: boolean) =>
+  onNewest(fetchAutomations, (state) => async (dispatch) => {
+    const changed = storedIn(state)
+      .find((automation) => automation.id === id)
+      ?.with({ isActive });
     if (!changed || !(await dispatch(maySave(changed)))) return;
     await dispatch(saveAutomation(changed));
     await refreshed(dispatch(fetchAutomations()), "failed to fetch automation: ");
-  };
+  });
 
 function contentOf(automation: Automation): string {
   const { name, isActive, triggers, actions, filters, filterDatetime, intervalLevel, notification } =

@@ -6,8 +6,7 @@ import { i18n } from "@/i18n";
 import type { SceneAction } from "@/model/scene";
 import { useField } from "@/store/form";
 import { OutlinedButton } from "@/ui/buttons";
-import { CellGroup, OneLineCell, TouchableCell } from "@/ui/cells";
-import { TextField2 } from "@/ui/fields";
+import { CellGroup, FieldCell, TouchableCell } from "@/ui/cells";
 
 import { SceneActionList, type SceneActionListProps } from "./SceneActionList";
 
@@ -29,7 +28,7 @@ export function SceneEditForm({
   return (
     <>
       <CellGroup title={i18n.t("NAME")}>
-        <OneLineCell label={<NameField />} />
+        <NameField />
       </CellGroup>
       <SceneActionList {...actionList} actions={actions} />
       {actions.length > 1 && (
@@ -55,12 +54,11 @@ export function SceneEditForm({
 function NameField() {
   const { value, onChange } = useField("name");
   return (
-    <TextField2
+    <FieldCell
+      aria-label={i18n.t("Scene Name")}
       maxLength={MAX_NAME_LENGTH}
       onChangeText={onChange}
       placeholder={i18n.t("Scene Name")}
-      returnKeyType="done"
-      textInputProps={{ "aria-label": i18n.t("Scene Name") }}
       value={value}
     />
   );

@@ -5,8 +5,9 @@ import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
+import { onNewest } from "@/store/actions/onNewest";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { useAppDispatch } from "@/store/hooks";
+import { type RootState, useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { TextField2 } from "@/ui/fields";
@@ -16,12 +17,17 @@ import { column, Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { useTheme } from "@/ui/theme";
 
-import { postEnergyAllChannel } from "../state/home/fetching";
+import { fetchEnergyAllChannels, postEnergyAllChannel } from "../state/home/fetching";
 
 const KINDS = {
   Room: { member: "room_name", offers: "room_names", placeholder: "Enter room name" },
   Device: { member: "appliance_name", offers: "appliance_names", placeholder: "Enter device name" },
 } as const;
+
+const selectChannel = ({ energyAll }: RootState, boardId: string, number: number) =>
+  energyAll.powerDistBoardResPairs
+    .find(({ powerDistBoard }) => powerDistBoard.id === boardId)
+    ?.res.power_dist_board?.channels?.find((channel) => channel.number === number);
 
 const tellFailure = (failure: unknown) =>
   showAPIAlert(failure, {
@@ -41,11 +47,19 @@ export function EditEnergyAllChannelScreen({ params, navigation }: ScreenProps<"
 
   const save = () => {
     if (!isChanged) return leaveOnce(navigation);
-    const saved = { ...channel, [member]: name };
     void run({
       write: () =>
         dispatch(
-          postEnergyAllChannel(powerDistBoard.id, saved.number, saved.room_name, saved.appliance_name),
+          onNewest(fetchEnergyAllChannels, (state) => {
+            const newest = selectChannel(state, powerDistBoard.id, channel.number) ?? channel;
+            const saved = { ...newest, [member]: name };
+            return postEnergyAllChannel(
+              powerDistBoard.id,
+              saved.number,
+              saved.room_name,
+              saved.appliance_name,
+            );
+          }),
         ),
       leave: true,
     });

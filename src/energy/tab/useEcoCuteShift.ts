@@ -3,6 +3,8 @@ import { i18n } from "@/i18n";
 import type { AutomationEnergyEcoCute } from "@/model/energyAutomation";
 import { Alert } from "@/platform/alert";
 import { toggleAutomationEnergyEcoCutePlan } from "@/store/actions/automations";
+import { refreshed } from "@/store/actions/failures";
+import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 
@@ -15,6 +17,9 @@ const TO_NIGHT =
 export function useEcoCuteShift() {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
+  const refresh = () => dispatch(fetchTodaysHomeEnergy());
+  // Until it is read anew, the card offers the change that has just been made.
+  const readOnceMore = () => void refreshed(refresh(), "the second refresh failed, too:");
   return (ecocute: AutomationEnergyEcoCute): void => {
     const { canChange, cannotChangeReason, day, fullShift } = ecocute.plan;
     if (!canChange) return Alert.alert("", cannotChangeReason);
@@ -22,7 +27,8 @@ export function useEcoCuteShift() {
     const shift = () =>
       void run({
         write: () => dispatch(toggleAutomationEnergyEcoCutePlan(ecocute)),
-        refresh: () => dispatch(fetchTodaysHomeEnergy()),
+        refresh,
+        onRefreshFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: readOnceMore }),
       });
     Alert.alert("", i18n.t(fullShift ? TO_NIGHT : TO_NOON, { date }), [
       { text: i18n.t("Cancel"), style: "cancel" },

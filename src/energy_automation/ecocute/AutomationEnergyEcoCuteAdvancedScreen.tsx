@@ -124,7 +124,12 @@ export function AutomationEnergyEcoCuteAdvancedScreen({
       <OutlinedButton
         itemId="EcoCuteAdvanced_ResetSettings_Button"
         label={i18n.t("Reset settings")}
-        onPress={() => navigation.navigate("AutomationEcoCuteStep", { automationEcoCute: automation })}
+        onPress={() =>
+          navigation.navigate("AutomationEcoCuteStep", {
+            opened: params.opened,
+            automationEcoCute: automation,
+          })
+        }
       />
     </Screen>
   );

@@ -50,7 +50,7 @@ export function AutomationEnergyEcoCuteScreen({
   params,
   navigation,
 }: ScreenProps<"AutomationEnergyEcoCute">) {
-  const save = useSave();
+  const save = useSave({ ecocute: params.automationEcoCute });
   const [automation, setAutomation] = useEditor(params.automationEcoCute, {
     waitsForChange: true,
     onSave: (ecocute) => save({ ecocute }),
@@ -59,6 +59,7 @@ export function AutomationEnergyEcoCuteScreen({
   const change = (changes: EcoCuteChanges) => setAutomation(withParams(automation, changes));
   const openAdvanced = () =>
     navigation.navigate("AutomationEnergyEcoCuteAdvanced", {
+      opened: params.automationEcoCute,
       automationEcoCute: automation,
       afterSavePressed: setAutomation,
     });

@@ -20,5 +20,5 @@ export function useEditor<Value extends object>(
   if (isChanged && !wasChanged) setWasChanged(true);
   useLeaveQuestion(isChanged);
   useHeader({ right: <SaveButton disabled={waitsForChange && !wasChanged} onPress={() => onSave(copy)} /> });
-  return [copy, replace] as const;
+  return [copy, replace, isChanged] as const;
 }

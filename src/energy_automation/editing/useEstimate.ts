@@ -9,19 +9,26 @@ interface EstimateOptions<Answer> {
   ask: () => Promise<Answer | undefined>;
   /** Changes wait for the answer that is on its way, instead of overtaking it. */
   oneAtATime?: boolean;
-  /** After a failure no more estimates are fetched. The alert's button calls this and closes the editor. */
+  /** After a failure no more estimates are fetched, and an editor without edits refreshes and closes. */
+  isChanged: boolean;
   refresh: () => Promise<unknown>;
 }
 
 /** Fetches the cloud's estimate for the edited settings. The last estimate stays until the next has come. */
-export function useEstimate<Answer>({ settings, ask, oneAtATime, refresh }: EstimateOptions<Answer>) {
+export function useEstimate<Answer>({
+  settings,
+  ask,
+  oneAtATime,
+  isChanged,
+  refresh,
+}: EstimateOptions<Answer>) {
   const { run } = useRequest({ onRefreshFailure: "nothing" });
   const giveUp = () => void run({ write: async () => {}, refresh, leave: true });
   const [asked, setAsked] = useState(settings);
   const [estimate, setEstimate] = useState<Answer>();
   const { data, isLoading, hasFailed } = useLoad(ask, {
     key: asked,
-    onFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: giveUp }),
+    onFailure: (failure) => showAPIAlert(failure, isChanged ? {} : { onOKButtonPress: giveUp }),
   });
   if (data && data !== estimate) setEstimate(data);
   if (settings !== asked && !hasFailed && !(oneAtATime && isLoading)) setAsked(settings);

@@ -3,14 +3,14 @@ import { useRequest } from "@/ui/bound";
 
 import { type EnergyRecord, refreshAfter, writeEnergyAutomation } from "../state";
 
-/** Saves an automation and closes its editor. After a failed write the editor stays, with its edits. */
-export function useSave() {
+/** Saves what was made of the opened automation and closes its editor. After a failed write the editor stays. */
+export function useSave(opened: EnergyRecord) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
-  return (record: EnergyRecord) =>
+  return (edited: EnergyRecord) =>
     void run({
-      write: () => dispatch(writeEnergyAutomation(record)),
-      refresh: () => dispatch(refreshAfter(record)),
+      write: () => dispatch(writeEnergyAutomation({ opened, edited })),
+      refresh: () => dispatch(refreshAfter(edited)),
       leave: true,
     });
 }

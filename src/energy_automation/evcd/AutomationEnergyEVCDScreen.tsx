@@ -20,7 +20,7 @@ const DESCRIPTIONS = {
 } as const;
 
 export function AutomationEnergyEVCDScreen({ params }: ScreenProps<"AutomationEnergyEVCD">) {
-  const save = useSave();
+  const save = useSave({ evcd: params.automationEVCD });
   const [automation, setAutomation] = useEditor(params.automationEVCD, {
     waitsForChange: true,
     onSave: (evcd) => save({ evcd }),

@@ -43,14 +43,15 @@ export function AutomationEnergyJepxSemScreen({ params }: ScreenProps<"Automatio
   const { roundRect } = useTheme().themeCellStyle;
   const area = useElectricityArea(homeId);
   const airConditioners = useAppSelector(selectAirConAppliances).appliances;
-  const save = useSave();
-  const [automation, onChange] = useEditor(params.automationJepxSem, {
+  const save = useSave({ jepx_sem: params.automationJepxSem });
+  const [automation, onChange, isChanged] = useEditor(params.automationJepxSem, {
     onSave: (jepx_sem) => (jepx_sem.validate() ? save({ jepx_sem }) : tellIncomplete()),
   });
   const { estimate } = useEstimate({
     settings: estimatedSettings(automation, area),
     ask: () => client.EstimateJepxSem(homeId, automation),
     oneAtATime: true,
+    isChanged,
     refresh: () => dispatch(fetchSettings()).then(() => dispatch(fetchAutomations())),
   });
 

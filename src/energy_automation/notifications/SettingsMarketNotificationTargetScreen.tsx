@@ -41,7 +41,7 @@ export function SettingsMarketNotificationTargetScreen({
   const homeId = params.selectedHomeId;
   const dispatch = useAppDispatch();
   const { run } = useRequest();
-  const [notification, setNotification] = useEditor(params.jepxNotification, {
+  const [notification, setNotification, isChanged] = useEditor(params.jepxNotification, {
     onSave: (edited) =>
       void run({
         write: () => dispatch(updateJepxNotification(edited, homeId)),
@@ -52,6 +52,7 @@ export function SettingsMarketNotificationTargetScreen({
   const { estimate, isLoading } = useEstimate({
     settings: estimatedSettings(notification, useElectricityArea(homeId)),
     ask: () => client.EstimateJepxNotification(homeId, notification),
+    isChanged,
     refresh: () => dispatch(fetchSettings()),
   });
   const [isPicking, setIsPicking] = useState(false);

@@ -1,5 +1,6 @@
 import { fetchTodaysHomeEnergy } from "@/energy/state";
 import type { AutomationEnergy } from "@/model/energyAutomation";
+import { carryOver, type Edit } from "@/model/values";
 import { Actions } from "@/store/action";
 import {
   createOrUpdateJepxSem,
@@ -9,6 +10,7 @@ import {
 } from "@/store/actions/automations";
 import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import type { AppThunk, RootState } from "@/store/rootState";
 
 /** A record holds one energy automation, under the same key as in an entry of the list. */
@@ -43,12 +45,15 @@ const hold =
   };
 
 /** The list shows the record as soon as the cloud has it, so that no failed refresh leaves the old one there. */
-export const writeEnergyAutomation =
-  (record: EnergyRecord): AppThunk =>
-  async (dispatch) => {
+export const writeEnergyAutomation = ({ opened, edited }: Edit<EnergyRecord>) =>
+  onNewest(fetchAutomations, (state) => async (dispatch) => {
+    const newest = selectEnergyAutomations(state).find((entry) => keyOf(entry) === keyOf(edited));
+    const record = newest
+      ? carryOver({ opened: newest.with(opened), edited: newest.with(edited) }, newest)
+      : edited;
     await dispatch(post(record));
     dispatch(hold(record));
-  };
+  });
 
 export const refreshAfter =
   (record: EnergyRecord): AppThunk =>
@@ -59,8 +64,8 @@ export const refreshAfter =
   };
 
 export const saveEnergyAutomation =
-  (record: EnergyRecord): AppThunk =>
+  (edit: Edit<EnergyRecord>): AppThunk =>
   async (dispatch) => {
-    await dispatch(writeEnergyAutomation(record));
-    await refreshed(dispatch(refreshAfter(record)), "failed to refresh the energy automations:");
+    await dispatch(writeEnergyAutomation(edit));
+    await refreshed(dispatch(refreshAfter(edit.edited)), "failed to refresh the energy automations:");
   };

@@ -30,7 +30,7 @@ const RESERVE_NOTE: Note = [
 export function AutomationStorageBatteryScreen({ params }: ScreenProps<"AutomationEnergyStorageBattery">) {
   const opened = params.automationStorageBattery;
   const homeId = useAppSelector(({ account }) => account.home?.id);
-  const save = useSave();
+  const save = useSave({ storageBattery: opened });
   const { copy, change, isChanged } = useEditedCopy({
     isActive: opened.isActive === true,
     reservedChargingRate: opened.reservedChargingRate,

@@ -5,11 +5,10 @@ import { i18n } from "@/i18n";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
-import { CellGroup } from "@/ui/cells";
+import { CellGroup, FieldCell } from "@/ui/cells";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
-import { NameCell } from "../shared/cells";
 import { createHomeOnce } from "../state";
 import { MyHome } from "./MyHome";
 
@@ -39,10 +38,11 @@ export function CreateHomeScreen() {
         note={i18n.t("A home can house multiple Ovras. You can add more homes from the setting page.")}
         title={i18n.t("HOME NAME")}
       >
-        <NameCell
+        <FieldCell
+          aria-label={i18n.t("HOME NAME")}
           autoCapitalize="none"
           autoCorrect={false}
-          label={i18n.t("HOME NAME")}
+          maxLength={20}
           onChangeText={setName}
           placeholder={i18n.t("Your home name")}
           textContentType="name"

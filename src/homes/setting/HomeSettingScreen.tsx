@@ -2,11 +2,12 @@ import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { leaveOnce } from "@/navigation/go";
 import type { Navigation, ScreenProps } from "@/navigation/params";
+import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { checkLocationPermissionOnDevice } from "@/store/permissions";
 import { selectHome, useCountry, useIsOwner } from "@/store/selectors";
 import { useLoad, useRequest } from "@/ui/bound";
-import { CellGroup } from "@/ui/cells";
+import { CellGroup, FieldCell } from "@/ui/cells";
 import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
 import { useEditedCopy, useLeaveQuestion, useWhileFocused } from "@/ui/hooks";
@@ -15,7 +16,6 @@ import { useHeader } from "@/ui/stack";
 
 import { HomeLocationJoinSwitch } from "../location/HomeLocationJoinSwitch";
 import { SetupHomeLocation } from "../location/SetupHomeLocation";
-import { NameCell } from "../shared/cells";
 import { fetchHome, updateHome } from "../state";
 import { GuestButtons, OwnerButtons } from "./buttons";
 import { DeviceSection, HomeAreaSection, HomeTownCell, HomeUserSection } from "./sections";
@@ -36,11 +36,18 @@ function HomeSettings({ home, navigation }: { home: Home; navigation: Navigation
   const { run } = useRequest();
   const isOwner = useIsOwner(home.id);
   const country = useCountry();
-  const { copy, change, isChanged } = useEditedCopy({ name: home.name });
+  const { copy, change, isChanged, onto } = useEditedCopy({ name: home.name });
 
+  const write = () =>
+    dispatch(
+      onNewest(
+        () => fetchHome(home.id),
+        (state) => updateHome(home, onto({ name: (selectHome(state, home.id).home ?? home).name }).name),
+      ),
+    );
   const save = () => {
     if (!copy.name) tell({ title: i18n.t("Home name is empty") });
-    else void run({ write: () => dispatch(updateHome(home, copy.name)), leave: true });
+    else void run({ write, leave: true });
   };
   useHeader({ right: <SaveButton onPress={save} /> });
   useLeaveQuestion(isChanged);
@@ -53,8 +60,9 @@ function HomeSettings({ home, navigation }: { home: Home; navigation: Navigation
   return (
     <Screen>
       <CellGroup title={i18n.t("HOME NAME")}>
-        <NameCell
-          label={i18n.t("HOME NAME")}
+        <FieldCell
+          aria-label={i18n.t("HOME NAME")}
+          maxLength={20}
           onChangeText={(name) => change({ name })}
           placeholder={i18n.t("Your home name")}
           value={copy.name}

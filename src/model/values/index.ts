@@ -6,5 +6,6 @@ export * from "./readings";
 export * from "./Temperature";
 export * from "./toTime";
 export * from "./numbers";
+export * from "./carryOver";
 export * from "./withChanges";
 export * from "./toggled";

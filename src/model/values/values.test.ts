@@ -1,6 +1,13 @@
 import { describe, expect, it } from "vitest";
 
-import { DeviceEnergyFlow, formatHumidity, illuminationValue, PLAN_TYPE_LABELS, Temperature } from ".";
+import {
+  carryOver,
+  DeviceEnergyFlow,
+  formatHumidity,
+  illuminationValue,
+  PLAN_TYPE_LABELS,
+  Temperature,
+} from ".";
 
 describe("temperatures", () => {
   it.each([
@@ -59,4 +66,35 @@ it("reads the energy flow with and without a battery", () => {
   const flow = new DeviceEnergyFlow({ storage_battery: { watts: -300, created_at: "2024-03-15T09:05:00Z" } });
   expect(flow.storageBattery).toEqual({ watts: -300, createdAt: new Date("2024-03-15T09:05:00Z") });
   expect(new DeviceEnergyFlow({ storage_battery: null }).storageBattery).toBeUndefined();
+});
+
+describe("an edit carried over to a newer record", () => {
+  const opened = {
+    on: true,
+    days: [1, 2],
+    plan: { type: "price", limit: 20, end: 5 },
+    hubs: { a: true, b: true },
+  };
+  it.each([
+    ["nothing", {}, { on: false, days: [3] }, { on: false, days: [3] }],
+    ["another field", { on: false }, { days: [3] }, { on: false, days: [3] }],
+    ["the same field", { on: false }, { on: true }, { on: false }],
+    ["a list", { days: [1] }, { days: [1, 2, 3] }, { days: [1] }],
+    [
+      "a part of a part",
+      { hubs: { a: false, b: true } },
+      { hubs: { a: true, b: false, c: true } },
+      { hubs: { a: false, b: false, c: true } },
+    ],
+    [
+      "a part that has become another kind of thing",
+      { plan: { type: "price", limit: 30, end: 5 } },
+      { plan: { type: "hours", count: 2 } },
+      { plan: { type: "price", limit: 30, end: 5 } },
+    ],
+    ["a value that the record lacked", { note: "x" }, { on: false }, { on: false, note: "x" }],
+  ])("changes %s", (_, edit, news, expected) => {
+    const edited = { ...opened, ...edit };
+    expect(carryOver<object>({ opened, edited }, { ...opened, ...news })).toEqual({ ...opened, ...expected });
+  });
 });

@@ -2,12 +2,11 @@ import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import type { Profile } from "@/api/client";
-import { NameCell } from "@/homes/shared/cells";
 import { i18n, type TextKey } from "@/i18n";
 import { USER_COUNTRIES, userCountryName } from "@/model/home";
 import { useAppSelector } from "@/store/hooks";
 import { CellStyleButton, OutlinedButton } from "@/ui/buttons";
-import { CellGroup, ChoiceCell, OneLineTouchableCell } from "@/ui/cells";
+import { CellGroup, ChoiceCell, FieldCell, OneLineTouchableCell } from "@/ui/cells";
 import { ChevronIcon } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 
@@ -52,8 +51,9 @@ export function SettingAccountSectionList({
   return (
     <Screen>
       <CellGroup title={i18n.t("NAME")}>
-        <NameCell
-          label={i18n.t("NAME")}
+        <FieldCell
+          aria-label={i18n.t("NAME")}
+          maxLength={20}
           onChangeText={(nickname) => onProfileChange({ nickname })}
           value={profile.nickname ?? ""}
         />

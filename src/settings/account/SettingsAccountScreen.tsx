@@ -3,6 +3,8 @@ import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
 import { Alert } from "@/platform/alert";
 import { updateProfile } from "@/store/actions/editing";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { logout } from "@/store/actions/sign_in/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useCountry } from "@/store/selectors";
@@ -20,12 +22,16 @@ export function SettingsAccountScreen({ navigation }: ScreenProps<"SettingsAccou
   const user = useAppSelector((state) => state.account.user);
   const ownsOvra = useAppSelector((state) => hasOwnOvra(state.account));
   const country = useCountry();
-  const { copy: profile, change, isChanged } = useEditedCopy(profileOf(user), isSameProfile);
+  const { copy: profile, change, isChanged, onto } = useEditedCopy(profileOf(user), isSameProfile);
   const { run } = useRequest();
 
   const save = () => {
     if (!profile.nickname) return tell(i18n.t("Name is empty"));
-    void run({ write: () => dispatch(updateProfile(profile)), leave: true });
+    void run({
+      write: () =>
+        dispatch(onNewest(fetchDashboard, ({ account }) => updateProfile(onto(profileOf(account.user))))),
+      leave: true,
+    });
   };
   useHeader({ right: <SaveButton onPress={save} /> });
   useLeaveQuestion(isChanged);

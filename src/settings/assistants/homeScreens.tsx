@@ -1,50 +1,47 @@
-import { useState } from "react";
-
 import { GAScreenItemID } from "@/api/analytics";
 import { CountryLinking, URLs } from "@/api/links";
 import { CellIcon } from "@/homes/shared/cells";
 import { i18n } from "@/i18n";
-import { toggled } from "@/model/values";
 import { leaveOnce, openIn, useScreenNavigation } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateAlexaHomes, updateGoogleHomes } from "@/store/actions/editing";
 import { fetchSettings } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoad, useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { CellGroup, OneLineCell, TouchableCell } from "@/ui/cells";
 import { Check } from "@/ui/fields";
+import { useEditedCopy } from "@/ui/hooks";
 import { IconName } from "@/ui/icons";
 import { Screen, Spinner } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
 
 /** A request from the Alexa app leads on to the user's consent; without one, the linking starts from this side. */
 export function SelectAlexaHomesScreen({ params: request, navigation }: ScreenProps<"SelectAlexaHomes">) {
-  const dispatch = useAppDispatch();
-  const { run } = useRequest();
   const leave = () =>
     request
       ? navigation.navigate("AlexaAppToTaveloAppLinking", request)
       : openIn("RootVoiceAssistant", "AmazonAlexaLink");
-  const next = (homeIds: string[]) => void run({ write: () => dispatch(updateAlexaHomes(homeIds)), leave });
-  return <SelectSmartSpeakerHomesView assistant="alexa" nextPressed={next} />;
+  return <SelectSmartSpeakerHomesView assistant="alexa" leave={leave} update={updateAlexaHomes} />;
 }
 
-export function SelectGoogleHomesScreen() {
-  const dispatch = useAppDispatch();
-  const { run } = useRequest();
-  const leave = () => CountryLinking.openURL(URLs.GoogleAssistant);
-  const next = (homeIds: string[]) => void run({ write: () => dispatch(updateGoogleHomes(homeIds)), leave });
-  return <SelectSmartSpeakerHomesView assistant="google" nextPressed={next} />;
-}
+export const SelectGoogleHomesScreen = () => (
+  <SelectSmartSpeakerHomesView
+    assistant="google"
+    leave={() => CountryLinking.openURL(URLs.GoogleAssistant)}
+    update={updateGoogleHomes}
+  />
+);
 
 interface SelectSmartSpeakerHomesViewProps {
   assistant: "alexa" | "google";
-  nextPressed: (homeIds: string[]) => void;
+  update: typeof updateAlexaHomes;
+  leave: () => void;
 }
 
-/** "Next" replaces the whole list, so the ticks must not come from settings that somebody has changed since. */
+/** The ticks must not come from settings that somebody has changed since they were stored. */
 function SelectSmartSpeakerHomesView(props: SelectSmartSpeakerHomesViewProps) {
   const dispatch = useAppDispatch();
   const navigation = useScreenNavigation();
@@ -59,10 +56,23 @@ function SelectSmartSpeakerHomesView(props: SelectSmartSpeakerHomesViewProps) {
   );
 }
 
-function HomeChoice({ assistant, nextPressed }: SelectSmartSpeakerHomesViewProps) {
+/** Each ticked home's id maps to true. */
+const ticksOf = (linked: { id: string }[]): Record<string, boolean> =>
+  Object.fromEntries(linked.map(({ id }) => [id, true]));
+
+function HomeChoice({ assistant, update, leave }: SelectSmartSpeakerHomesViewProps) {
+  const dispatch = useAppDispatch();
+  const { run } = useRequest();
   const homes = useAppSelector(({ account }) => account.homes);
-  const linked = useAppSelector(({ account }) => account.settings.smartspeakers[assistant].homes);
-  const [checkedList, setCheckedList] = useState(linked.map(({ id }) => id));
+  const linkedIn = ({ account }: RootState) => account.settings.smartspeakers[assistant].homes;
+  const { copy: ticks, change, onto } = useEditedCopy(ticksOf(useAppSelector(linkedIn)));
+  const write = () =>
+    dispatch(
+      onNewest(fetchSettings, (state) => {
+        const newest = onto(ticksOf(linkedIn(state)));
+        return update(Object.keys(newest).filter((id) => newest[id]));
+      }),
+    );
   return (
     <Screen
       contentStyle={{ paddingTop: 32, gap: 16 }}
@@ -70,7 +80,7 @@ function HomeChoice({ assistant, nextPressed }: SelectSmartSpeakerHomesViewProps
         <Button
           itemId={GAScreenItemID.SelectSmartSpeakerHomes_Next_Button}
           label={i18n.t("Next")}
-          onPress={() => nextPressed(checkedList)}
+          onPress={() => void run({ write, leave })}
         />
       }
     >
@@ -83,16 +93,16 @@ function HomeChoice({ assistant, nextPressed }: SelectSmartSpeakerHomesViewProps
       <CellGroup style={{ marginTop: 8 }}>
         {homes.map(({ home: { id, name } }) => (
           <TouchableCell
-            aria-checked={checkedList.includes(id)}
+            aria-checked={ticks[id] === true}
             itemId={GAScreenItemID.SelectSmartSpeakerHomes_Item_Cell}
             key={id}
-            onPress={() => setCheckedList(toggled(checkedList, id))}
+            onPress={() => change({ [id]: !ticks[id] })}
             role="checkbox"
           >
             <OneLineCell
               label={name}
               leftElement={<CellIcon name={IconName.ControlHome} size={26} />}
-              rightElement={<Check isChecked={checkedList.includes(id)} />}
+              rightElement={<Check isChecked={ticks[id] === true} />}
             />
           </TouchableCell>
         ))}

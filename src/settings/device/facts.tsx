@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { URLs } from "@/api/links";
-import { NameCell } from "@/homes/shared/cells";
 import { hasOnlineStatus } from "@/homes/shared/DeviceStatus";
 import { i18n } from "@/i18n";
 import type { Device } from "@/model/device";
@@ -11,7 +10,7 @@ import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import { useOpenLink } from "@/ui/bound";
 import { TouchableText } from "@/ui/buttons";
-import { CellGroup, OneLineCell, OneLineWithRightTextCell } from "@/ui/cells";
+import { CellGroup, FieldCell, OneLineCell, OneLineWithRightTextCell } from "@/ui/cells";
 import { copyText } from "@/ui/dialogs";
 import { IconName } from "@/ui/icons";
 import { BodyBoldText, Caption1Text, DescriptionBoldText, DescriptionText, InlineLinkText } from "@/ui/text";
@@ -62,8 +61,9 @@ export function DeviceCard({ device, name, onNameChanged }: DeviceCardProps) {
   });
   return (
     <CellGroup note={hasStatus && !device.online && offlineNote} title={i18n.t("TAVELO OVRA")}>
-      <NameCell
-        label={i18n.t("Device name")}
+      <FieldCell
+        aria-label={i18n.t("Device name")}
+        maxLength={20}
         onChangeText={onNameChanged}
         placeholder={device.name}
         value={name}

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { ask } from "@/ui/dialogs";
+import { useBackGuard } from "@/ui/hooks";
 import { Spacer } from "@/ui/layout";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
@@ -136,6 +137,8 @@ function ZeelLinkingCompletedView({ navigation }: { navigation: Navigation }) {
       write: () => refreshed(dispatch(fetchDashboard()), "failed to fetch dashboard:"),
       leave: () => closeFlow(navigation),
     });
+  // The screens below still offer the hub that has just been linked.
+  useBackGuard(true, close);
   return (
     <Screen
       contentStyle={{ justifyContent: "center", gap: 32 }}

@@ -3,6 +3,8 @@ import { i18n } from "@/i18n";
 import { DeviceCapability } from "@/model/device";
 import type { ScreenProps } from "@/navigation/params";
 import { backKey } from "@/platform/backKey";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
@@ -31,13 +33,21 @@ export function SetupCompleteScreen({
   // The back key is blocked, because the screens below belong to a set-up that is over.
   useWhileFocused(() => backKey.subscribe(() => true));
 
+  const save = async () => {
+    const isNamed = await run({ write: () => dispatch(updateOvraName(device, name || device.name)) });
+    if (!isNamed) return;
+    void run({
+      write: () => dispatch(fetchDashboard()),
+      onFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: () => followUp(undefined) }),
+      leave: followUp,
+    });
+  };
+
   const footer = (
     <Button
       itemId={GAScreenItemID.SetupComplete_SaveAndFinishSetup_Button}
       label={i18n.t("Save and finish Setup")}
-      onPress={() =>
-        void run({ write: () => dispatch(updateOvraName(device, name || device.name)), leave: followUp })
-      }
+      onPress={() => void save()}
       testID={getTestID("SetupCompleteScreen_NextButton")}
     />
   );

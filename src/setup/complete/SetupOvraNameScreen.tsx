@@ -1,13 +1,11 @@
 import { useState } from "react";
-import { View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { backTo } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { Button } from "@/ui/buttons";
-import { CellGroup } from "@/ui/cells";
-import { TextField2 } from "@/ui/fields";
+import { CellGroup, FieldCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 import { getTestID } from "@/ui/utils";
 
@@ -27,21 +25,16 @@ export function SetupOvraNameScreen({ params, navigation }: ScreenProps<"SetupOv
   return (
     <Screen footer={footer}>
       <CellGroup style={{ marginTop: 28 }}>
-        <View style={{ height: 64 }}>
-          <TextField2
-            maxLength={DEVICE_NAME_MAX_LENGTH}
-            onChangeText={setFormName}
-            placeholder={namePlaceholder(params.device)}
-            returnKeyType="next"
-            style={{ paddingHorizontal: 16 }}
-            textInputProps={{
-              "aria-label": i18n.t("Name"),
-              onSubmitEditing: save,
-              testID: getTestID("OvraNameFormComponent_NameField"),
-            }}
-            value={formName}
-          />
-        </View>
+        <FieldCell
+          aria-label={i18n.t("Name")}
+          maxLength={DEVICE_NAME_MAX_LENGTH}
+          onChangeText={setFormName}
+          onSubmitEditing={save}
+          placeholder={namePlaceholder(params.device)}
+          returnKeyType="next"
+          testID={getTestID("OvraNameFormComponent_NameField")}
+          value={formName}
+        />
       </CellGroup>
     </Screen>
   );

@@ -6,13 +6,12 @@ import {
   InvalidNameError,
 } from "@/api/errors";
 import type { Device } from "@/model/device";
-import type { Dashboard, DeviceCode, Home } from "@/model/home";
+import type { DeviceCode, Home } from "@/model/home";
 import type { OvraStatus } from "@/model/ovraStatus";
 import { Actions } from "@/store/action";
 import { askNewest } from "@/store/actions/askNewest";
 import { getDevices, updateDevices } from "@/store/actions/editing";
 import { toFormError } from "@/store/actions/failures";
-import { fetchDashboard } from "@/store/actions/fetching";
 import type { AppThunk } from "@/store/rootState";
 import { findHomeDashboard } from "@/store/selectors";
 
@@ -76,11 +75,10 @@ const isRefusedName = (failure: unknown): failure is APIClientUnsuccessfulRespon
   failure.message !== "";
 
 export const updateOvraName =
-  (device: Device, name: string): AppThunk<Promise<Dashboard | undefined>> =>
+  (device: Device, name: string): AppThunk =>
   async (dispatch) => {
     try {
-      await client.UpdateDeviceName(device, name);
-      return await dispatch(fetchDashboard());
+      dispatch(Actions.Device({ device: await client.UpdateDeviceName(device, name) }));
     } catch (failure) {
       throw isRefusedName(failure) ? new InvalidNameError(failure.message) : toFormError(failure);
     }

@@ -8,6 +8,7 @@ import { AREAS } from "@/model/values";
 import { leaveOnce, leaveUnasked, openIn, useScreenNavigation } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { selectAirConAppliance, useIsOwner } from "@/store/selectors";
 import { toYen } from "@/tariffs/shared/cards/savedAmounts";
@@ -34,23 +35,31 @@ export function AutoEcoSettingScreen({ params, navigation }: ScreenProps<"AutoEc
   return appliance && <AutoEcoSettingView appliance={appliance} />;
 }
 
+const settingOf = ({ auto_sem }: ApplianceAirCon) => ({
+  enable: auto_sem?.enable ?? false,
+  level: auto_sem?.level ?? 2,
+  notification: auto_sem?.notification ?? "never",
+});
+
 function AutoEcoSettingView({ appliance }: { appliance: ApplianceAirCon }) {
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
   const { run } = useRequest({ onRefreshFailure: "nothing" });
   const stored = appliance.auto_sem;
-  const { copy, change, isChanged } = useEditedCopy({
-    enable: stored?.enable ?? false,
-    level: stored?.level ?? 2,
-    notification: stored?.notification ?? "never",
-  });
+  const { copy, change, isChanged, onto } = useEditedCopy(settingOf(appliance));
   const { enable, level, notification } = copy;
   useLeaveQuestion(isChanged);
 
   const save = () => {
     if (!isChanged) return leaveOnce(navigation);
     void run({
-      write: () => client.UpdateAirconAutoSem(appliance.id, enable, level, notification),
+      write: () =>
+        dispatch(
+          onNewest(fetchDashboard, (state) => () => {
+            const newest = onto(settingOf(selectAirConAppliance(state, appliance.id).appliance ?? appliance));
+            return client.UpdateAirconAutoSem(appliance.id, newest.enable, newest.level, newest.notification);
+          }),
+        ),
       refresh: () => dispatch(fetchDashboard()),
       leave: true,
     });

@@ -2,6 +2,7 @@ export { CellGroup, CellGroupRow } from "./CellGroup";
 export { ChoiceCell } from "./ChoiceCell";
 export { CheckedImage, RadioCheckedImage, RadioUncheckedImage, UncheckedImage } from "./checkImages";
 export { EmptyView } from "./EmptyView";
+export { FieldCell } from "./FieldCell";
 export { OneLineCell, ThreeLineCell, TwoLineCell } from "./LineCells";
 export { CellSeparator, CellSeparatorWithBackground } from "./separators";
 export { CellTitle, SectionTitle } from "./titles";

@@ -19,6 +19,7 @@ import {
   AddEditButtonsView,
   BackButton,
   CloseButton,
+  HeaderIconButton,
   HeaderTitle,
   HelpButton,
   IconTextButton,
@@ -28,11 +29,12 @@ import {
   SmartEcoModeButton,
   UnderArrowButton,
 } from "@/ui/header";
-import { Icon, IconName } from "@/ui/icons";
+import { Icon, IconName, TouchableIcon } from "@/ui/icons";
+import { OutsideLink } from "@/ui/links/OutsideLink";
 import { SubheadlineText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-import { Group, Line, Section } from "./Section";
+import { Card, Line, Section } from "./Section";
 
 const long = "A label that is far too long for any button on any phone that people own";
 
@@ -72,7 +74,7 @@ export function ButtonSections() {
         <OutlinedButton isDisabled label={i18n.t("Delete")} variant="danger" />
       </Section>
       <Section title="SelectButton, icon buttons, chips, badges">
-        <Group style={{ padding: 16, gap: 16 }}>
+        <Card>
           <SelectButton label="25" onPress={() => {}} postfixText=" °C" prefixText="≥ " />
           <Line>
             <IconButton accessibilityLabel="Info" iconName={IconName.Info} size={24} />
@@ -97,6 +99,13 @@ export function ButtonSections() {
               <UpdateBadge />
             </View>
             <TouchableTextButton label={i18n.t("Help")} />
+            <TouchableIcon
+              accessibilityLabel="Time"
+              color={primary.highEmphasis}
+              name={IconName.Time}
+              size={24}
+            />
+            <OutsideLink color={primary.mediumEmphasis} label="OutsideLink" onPress={() => {}} />
           </Line>
           <Line>
             {["Mon", "Tue", "Wed"].map((day, index) => (
@@ -114,25 +123,23 @@ export function ButtonSections() {
               </TouchableTextWithBackground>
             ))}
           </Line>
-        </Group>
-        <TouchableTextButton label={i18n.t("Help")} />
+        </Card>
       </Section>
       <Section title="Header">
-        <Group style={{ padding: 16, gap: 16 }}>
+        <Card>
           <Line>
             <BackButton />
             <CloseButton />
             <AddButton />
             <UnderArrowButton />
             <HelpButton />
-
+            <HeaderIconButton iconName={IconName.Info} label="Help" />
             <ReorderButton />
             <SmartEcoModeButton />
           </Line>
           <Line>
             <SaveButton />
             <SaveButton disabled />
-
             <ModalSheetRightButton label={i18n.t("OK")} />
             <AddEditButtonsView />
             <AddEditButtonsView edit />
@@ -144,7 +151,7 @@ export function ButtonSections() {
             rightIconName={IconName.UnderArrow}
           />
           <HeaderTitle buttonPlacement="1Left2RightControl" title="Living room air conditioner" />
-        </Group>
+        </Card>
       </Section>
     </>
   );

@@ -1,78 +1,81 @@
 import { useState } from "react";
-import { Image, View } from "react-native";
 
-import { i18n } from "@/i18n";
+import { toggled } from "@/model/values";
+import { clock } from "@/platform/clock";
+import { LiveSwitch } from "@/ui/bound/LiveSwitch";
+import { AddCell } from "@/ui/buttons";
 import {
-  CellSeparator,
+  CellGroup,
+  CellGroupRow,
   CellTitle,
-  CheckedImage,
-  EmptyView,
+  ChoiceCell,
   OneLineCell,
   OneLineTouchableCell,
   OneLineWithRightTextCell,
-  OneLineWithRightTextFieldCell,
   OneLineWithRightValueTextTouchableCell,
-  RadioCheckedImage,
-  RadioUncheckedImage,
+  SwitchCell,
   ThreeLineCell,
+  TouchableCell,
+  TwoLineCell,
   TwoLineTouchableCell,
-  UncheckedImage,
 } from "@/ui/cells";
-import { Check, PasswordFieldComponent, renderTextField, Switch, TextField2 } from "@/ui/fields";
+import { OutsideCell } from "@/ui/cells/OutsideCell";
 import { CheckIcon, ChevronIcon, Icon, IconName } from "@/ui/icons";
-import { Notice } from "@/ui/screen";
-import { ONE_LINE_CELL_HEIGHT, useTheme } from "@/ui/theme";
+import { useTheme } from "@/ui/theme";
 
-import { Group, Line, Section } from "./Section";
+import { Section } from "./Section";
 
-const FormTextField = renderTextField(true);
+const rooms = ["Kitchen", "Study", "Attic"];
 
 export function CellSections() {
-  const { themeColors, currentTheme } = useTheme();
-  const { highEmphasis } = themeColors.elements.primary;
+  const { highEmphasis } = useTheme().themeColors.elements.primary;
   const [isOn, setIsOn] = useState(true);
   const [isEdited, setIsEdited] = useState(false);
-  const [text, setText] = useState("Living room");
-  const [number, setNumber] = useState("25");
-  const input = { name: "name", value: text, onChange: setText };
+  const [room, setRoom] = useState("Study");
+  const [chosen, setChosen] = useState(["Attic"]);
   const icon = (name: IconName, size = 24) => <Icon color={highEmphasis} name={name} size={size} />;
+  const save = async (wanted: boolean) => {
+    await new Promise<void>((resolve) => clock.after(1000, resolve));
+    setIsOn(wanted);
+  };
   return (
     <>
-      <Section title="Cells">
-        <Group>
-          <CellTitle onPress={() => {}} title="CellTitle" />
+      <Section title="CellGroup">
+        <CellGroup note="The note of the group" title="TITLE OF THE GROUP">
           <OneLineTouchableCell
             label="One line"
             leftElement={icon(IconName.Time)}
             onPress={() => {}}
             rightElement={<ChevronIcon />}
           />
-          <CellSeparator />
           <OneLineTouchableCell
             isHighlightAndPressDisabled
             label="Current choice"
             rightElement={<CheckIcon />}
           />
-          <CellSeparator />
           <OneLineTouchableCell isDisabled label="Disabled" rightElement={<ChevronIcon />} />
-          <CellSeparator />
           <TwoLineTouchableCell
             description="Description in the second line"
             label="Two lines with a label that does not fit on a narrow phone"
             leftElement={icon(IconName.ApplianceSplitAC, 32)}
             onPress={() => {}}
-            rightElement={<Switch aria-label="Power" onValueChange={setIsOn} value={isOn} />}
+            rightElement={<ChevronIcon />}
           />
-          <CellSeparator />
           <ThreeLineCell
             description="Description"
             label="Three lines"
             leftElement={icon(IconName.ApplianceLight, 32)}
             thirdLine="Third line"
           />
-          <CellSeparator />
+          <OutsideCell label="OutsideCell" onPress={() => {}} />
+          <TouchableCell onPress={() => {}}>
+            <TwoLineCell description="With any content" label="TouchableCell" />
+          </TouchableCell>
+          <AddCell label="AddCell" onPress={() => {}} />
+        </CellGroup>
+        <CellTitle onPress={() => {}} title="CellTitle" />
+        <CellGroup>
           <OneLineWithRightTextCell label="Right text" rightText="4.2.1" />
-          <CellSeparator />
           <OneLineWithRightValueTextTouchableCell
             isRightValueEdited={isEdited}
             label="Right value"
@@ -80,55 +83,43 @@ export function CellSections() {
             rightText="°C"
             rightValue="25"
           />
-          <CellSeparator />
-          <OneLineWithRightTextFieldCell
-            label="Right field"
-            onTextFieldValueChange={setNumber}
-            rightText="kWh"
-            rightTextFieldValue={number}
+        </CellGroup>
+      </Section>
+      <Section title="SwitchCell, LiveSwitch">
+        <CellGroup>
+          <SwitchCell label="SwitchCell" onValueChange={setIsOn} value={isOn} />
+          <SwitchCell disabled label="Disabled" onValueChange={setIsOn} value={isOn} />
+          <OneLineCell
+            label="LiveSwitch saves at once"
+            rightElement={<LiveSwitch aria-label="LiveSwitch" value={isOn} write={save} />}
           />
-        </Group>
+        </CellGroup>
       </Section>
-      <Section title="Fields, switches, checks">
-        <Group>
-          <View style={{ height: ONE_LINE_CELL_HEIGHT }}>
-            <FormTextField input={input} label="Name" />
-          </View>
-          <CellSeparator />
-          <View style={{ height: ONE_LINE_CELL_HEIGHT }}>
-            <PasswordFieldComponent input={{ ...input, name: "password" }} label="Password" />
-          </View>
-          <CellSeparator />
-          <OneLineCell label={<TextField2 onChangeText={setText} placeholder="TextField2" value={text} />} />
-        </Group>
-        <Group style={{ padding: 16, gap: 16 }}>
-          <Line>
-            <Switch aria-label="On" onValueChange={setIsOn} value={isOn} />
-            <Switch aria-label="Off" onValueChange={(value) => setIsOn(!value)} value={!isOn} />
-            <Switch aria-label="On, disabled" disabled value />
-            <Switch aria-label="Off, disabled" disabled value={false} />
-          </Line>
-          <Line>
-            <Check isChecked />
-            <Check />
-            {[CheckedImage, UncheckedImage, RadioCheckedImage, RadioUncheckedImage].map((pair, index) => (
-              <Image key={index} source={pair[currentTheme]} style={{ width: 24, height: 24 }} />
-            ))}
-          </Line>
-        </Group>
+      <Section title="ChoiceCell">
+        <CellGroup title="ONE OF THEM">
+          {rooms.map((name) => (
+            <ChoiceCell isSelected={name === room} key={name} label={name} onPress={() => setRoom(name)} />
+          ))}
+        </CellGroup>
+        <CellGroup title="ANY OF THEM">
+          {rooms.map((name) => (
+            <ChoiceCell
+              description="Description"
+              isMultiple
+              isSelected={chosen.includes(name)}
+              key={name}
+              label={name}
+              onPress={() => setChosen(toggled(chosen, name))}
+            />
+          ))}
+        </CellGroup>
       </Section>
-      <Section title="EmptyView">
-        <Group style={{ height: 160 }}>
-          <EmptyView
-            description="What a list shows while it has nothing."
-            header={i18n.t("Add")}
-            source={CheckedImage[currentTheme]}
-          />
-        </Group>
-      </Section>
-      <Section title="Notice">
-        <Notice text="There is nothing here yet." />
-        <Notice onReload={() => {}} text="This couldn't be loaded." />
+      <Section style={{ gap: 0 }} title="CellGroupRow">
+        {rooms.map((name, index) => (
+          <CellGroupRow count={rooms.length} index={index} key={name}>
+            <OneLineCell label={name} />
+          </CellGroupRow>
+        ))}
       </Section>
     </>
   );

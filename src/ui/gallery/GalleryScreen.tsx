@@ -1,3 +1,4 @@
+import { NavigationContainer } from "@react-navigation/native";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -11,6 +12,7 @@ import { ButtonSections } from "./ButtonSections";
 import { CellSections } from "./CellSections";
 import { LookSections } from "./LookSections";
 import { OverlaySections } from "./OverlaySections";
+import { PageSections } from "./PageSections";
 import { ValueSections } from "./ValueSections";
 
 const pages = {
@@ -18,11 +20,12 @@ const pages = {
   Cells: CellSections,
   Values: ValueSections,
   Sheets: OverlaySections,
+  Pages: PageSections,
   Looks: LookSections,
 };
 const names = Object.keys(pages) as (keyof typeof pages)[];
 
-/** The gallery shows developers every control of `ui/` in its states. It needs no store. */
+/** The gallery shows developers the controls of `ui/` in their states. It needs no store. */
 export function GalleryScreen() {
   const [current, setCurrent] = useState<ShownTheme>(() => colorScheme.current() ?? "light");
   const toggleTheme = (selected: SelectedTheme) => setCurrent(selected === "dark" ? "dark" : "light");
@@ -30,7 +33,9 @@ export function GalleryScreen() {
     <SafeAreaProvider>
       <ThemeProvider current={current} selected={current} toggleTheme={toggleTheme}>
         <ActionSheetProvider>
-          <Page />
+          <NavigationContainer>
+            <Page />
+          </NavigationContainer>
         </ActionSheetProvider>
       </ThemeProvider>
     </SafeAreaProvider>

@@ -3,11 +3,13 @@ import { View } from "react-native";
 
 import { i18n } from "@/i18n";
 import { Button } from "@/ui/buttons";
-import { CellSeparator, TwoLineCell } from "@/ui/cells";
+import { CardModal } from "@/ui/cards/CardModal";
+import { CellGroup, CellSeparator, TwoLineCell } from "@/ui/cells";
 import { DragHandle, ReorderableList } from "@/ui/lists";
 import {
   Balloon,
   Banner,
+  HelpSheet,
   LoadingOverlay,
   ModalSheet,
   SheetScrollView,
@@ -19,7 +21,7 @@ import {
 import { BodyText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
-import { Group, Section } from "./Section";
+import { Section } from "./Section";
 
 const hubs = ["Kitchen", "Living room", "Bedroom", "Study", "Nursery", "Hall", "Garage", "Attic"];
 
@@ -28,6 +30,8 @@ export function OverlaySections() {
   const { showActionSheetWithOptions } = useActionSheet();
   const [tab, setTab] = useState(0);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+  const [isCardOpen, setIsCardOpen] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const [chosen, setChosen] = useState("");
   const [order, setOrder] = useState(hubs);
@@ -80,6 +84,8 @@ export function OverlaySections() {
       </Section>
       <Section title="Sheets">
         <Button label="ModalSheet" onPress={() => setIsSheetOpen(true)} outlined />
+        <Button label="HelpSheet" onPress={() => setIsHelpOpen(true)} outlined />
+        <Button label="CardModal" onPress={() => setIsCardOpen(true)} outlined />
         <Button label={`Action sheet ${chosen}`} onPress={openActions} outlined />
         <Button label="LoadingOverlay" onPress={beBusy} outlined />
         <ModalSheet
@@ -95,10 +101,25 @@ export function OverlaySections() {
           onClosePressed={() => setIsSheetOpen(false)}
           onRightButtonPressed={() => setIsSheetOpen(false)}
         />
+        <HelpSheet isVisible={isHelpOpen} onClose={() => setIsHelpOpen(false)} title="HelpSheet">
+          An explanation of what stands on the screen below.
+        </HelpSheet>
+        <CardModal
+          label="CardModal"
+          margin={32}
+          onRequestClose={() => setIsCardOpen(false)}
+          visible={isCardOpen}
+          width={400}
+        >
+          <View style={{ padding: 16, gap: 16 }}>
+            <BodyText>A card above everything else</BodyText>
+            <Button label={i18n.t("Close")} onPress={() => setIsCardOpen(false)} />
+          </View>
+        </CardModal>
         <LoadingOverlay visible={isBusy} />
       </Section>
       <Section title="ReorderableList">
-        <Group>
+        <CellGroup>
           <ReorderableList
             data={order}
             keyExtractor={(hub) => hub}
@@ -115,7 +136,7 @@ export function OverlaySections() {
             )}
             style={{ height: 320 }}
           />
-        </Group>
+        </CellGroup>
       </Section>
     </>
   );

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-import { SectionTitle } from "@/ui/cells";
-import { useTheme } from "@/ui/theme";
+import { CellGroup, SectionTitle } from "@/ui/cells";
 
 interface SectionProps {
   title: string;
@@ -17,9 +16,11 @@ export const Section = ({ title, children, style }: SectionProps) => (
   </View>
 );
 
-/** A group draws its cells as one rounded block. */
-export const Group = ({ children, style }: Omit<SectionProps, "title">) => (
-  <View style={[useTheme().themeCellStyle.roundRect, style]}>{children}</View>
+/** A card for controls that are no cells. */
+export const Card = ({ children, style }: Omit<SectionProps, "title">) => (
+  <CellGroup>
+    <View style={[{ padding: 16, gap: 16 }, style]}>{children}</View>
+  </CellGroup>
 );
 
 export const Line = ({ children }: { children: ReactNode }) => (

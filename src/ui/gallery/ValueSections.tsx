@@ -1,11 +1,21 @@
 import { useState } from "react";
 import { View } from "react-native";
 
-import { SinglePicker, TimePicker, TimePickerView, TimeSelectCell } from "@/ui/pickers";
+import { CellGroup } from "@/ui/cells";
+import {
+  byValue,
+  DrumCell,
+  SinglePicker,
+  TimePicker,
+  TimePickerView,
+  TimeSelectCell,
+  ValuePicker,
+} from "@/ui/pickers";
 import { Slider, SliderWithTick } from "@/ui/sliders";
 import { useTheme } from "@/ui/theme";
 
-import { Group, Section } from "./Section";
+import { FieldSections } from "./FieldSections";
+import { Card, Section } from "./Section";
 
 const items = ["Never", "Every hour", "Every day", "Every week", "Every month"].map((label, value) => ({
   label,
@@ -20,8 +30,9 @@ export function ValueSections() {
   const [time, setTime] = useState("00:15");
   return (
     <>
+      <FieldSections />
       <Section title="Sliders">
-        <Group style={{ padding: 16, gap: 16 }}>
+        <Card>
           <Slider
             accessibilityLabel="Level"
             currentValue={level}
@@ -40,23 +51,25 @@ export function ValueSections() {
             tickLabels={["0", "1", "2", "3", "4", "5"]}
             tickTextColor={primary.mediumEmphasis}
           />
-        </Group>
+        </Card>
       </Section>
       <Section title="Pickers">
-        <Group>
+        <CellGroup title="DRUMCELL, TIMESELECTCELL">
+          <DrumCell {...byValue(items, row, setRow)} label="Repeat" />
+          <TimeSelectCell label="Charging time" setTime={setTime} time={time} />
+          <TimePickerView dateTimePickerValue={date} label="Start" setDateTimePickerValue={setDate} />
+        </CellGroup>
+        <CellGroup title="SINGLEPICKER">
           <View style={{ height: 175, justifyContent: "center" }}>
             <SinglePicker accessibilityLabel="Repeat" index={row} items={items} onIndex={setRow} />
           </View>
-        </Group>
-        <Group>
+        </CellGroup>
+        <CellGroup title="VALUEPICKER">
+          <ValuePicker accessibilityLabel="Repeat by value" items={items} onValue={setRow} value={row} />
+        </CellGroup>
+        <CellGroup title="TIMEPICKER">
           <TimePicker initialDate={date} onChange={setDate} />
-        </Group>
-        <Group>
-          <TimePickerView dateTimePickerValue={date} label="Start" setDateTimePickerValue={setDate} />
-        </Group>
-        <Group>
-          <TimeSelectCell label="Charging time" setTime={setTime} time={time} />
-        </Group>
+        </CellGroup>
       </Section>
     </>
   );

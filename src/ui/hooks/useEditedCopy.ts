@@ -1,19 +1,30 @@
 import { useState } from "react";
 
+import { carryOver, type Edit } from "@/model/values/carryOver";
+
 const isSameJson = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** The working copy follows the original until the user changes something. */
+/** The working copy follows the original in everything that the user has not changed. */
 export function useEditedCopy<Value extends object>(
   original: Value,
   isSame: (one: Value, other: Value) => boolean = isSameJson,
 ) {
-  const [edited, setEdited] = useState<Value>();
+  const [edit, setEdit] = useState<Edit<Value>>();
+  const copyOf = (now: Edit<Value> | undefined) => (now ? carryOver(now, original) : original);
+  const copy = copyOf(edit);
+  const replace = (value: Value | ((now: Value) => Value)) =>
+    setEdit((now) => ({
+      opened: original,
+      edited: typeof value === "function" ? value(copyOf(now)) : value,
+    }));
   return {
-    copy: edited ?? original,
-    isChanged: edited !== undefined && !isSame(edited, original),
+    copy,
+    isChanged: edit !== undefined && !isSame(copy, original),
     /** Merges the changes into a plain record. For a class instance use `replace` instead. */
-    change: (changes: Partial<Value>) => setEdited((now) => ({ ...(now ?? original), ...changes })),
-    replace: (value: Value) => setEdited(value),
-    discard: () => setEdited(undefined),
+    change: (changes: Partial<Value>) => replace((now) => ({ ...now, ...changes })),
+    replace,
+    discard: () => setEdit(undefined),
+    /** Makes the user's changes in a record that is newer than the original. */
+    onto: (newest: Value): Value => (edit ? carryOver(edit, newest) : newest),
   };
 }

@@ -107,6 +107,15 @@ it("edits the ELIIY Power battery's windows, keeps them through a refusal, and s
     await depth.press("ArrowLeft");
     await told(page, percent);
   }
+  // What the sheet has left alone follows the battery, so that the save doesn't undo what another phone has set.
+  await app.panel.household({
+    appliance: {
+      id: "eliiy-power-battery",
+      echonetlite: { state: { discharging_time_setting: "0b000c00" } },
+    },
+  });
+  await leap(page, 10_000);
+  await button(page, /^Start of discharge ?11:00/).waitFor();
   await app.panel.stream({ ack: "early" });
   await press(page, "Save");
   await button(page, "Save").waitFor({ state: "detached" });

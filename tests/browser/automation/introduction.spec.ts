@@ -19,4 +19,6 @@ it("leads from a home's first air conditioner to the Automations tab", async () 
   await gone(app.page, "Let's set up automation");
   await app.page.getByRole("tab", { name: "Automation", selected: true }).waitFor();
   await app.told("It gets dark");
+  await app.page.getByRole("tab", { name: "ENERGY", exact: true }).click();
+  await app.told("There is nothing here yet.");
 });

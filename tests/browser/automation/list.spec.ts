@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 
 import { automations, devices } from "../../../simulator/world/samples";
-import { refused, refuseNext } from "../support/cloud";
+import { askCloud, refused, refuseNext } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { pressBackKey } from "../support/phone";
 import { drag } from "../support/pointer";
@@ -12,17 +12,18 @@ it("switches an automation off, re-orders the list and deletes one", async () =>
   const app = await startOnTab();
   const { page } = app;
   const welcome = toggle(app.page, "Welcome home");
+  const changedElsewhere = { id: "automation-location-enter-home", interval_level: 3 };
+  await app.panel.household({ automation: changedElsewhere });
   await refuseNext(app.panel, "POST /1/rules/automation-location-enter-home/update");
   await welcome.click();
   await told(page, "Not now");
   await answer(page, "OK");
   await expect.poll(() => welcome.isChecked()).toBe(true);
 
-  await refuseNext(app.panel, "GET /2/rules");
+  await refuseNext(app.panel, "GET /2/rules", 2);
   await welcome.click();
-  await expect
-    .poll(async () => (await updated(app)).map(({ is_active }) => is_active))
-    .toEqual([false, false]);
+  const switched = { ...changedElsewhere, is_active: false };
+  await expect.poll(() => updated(app)).toMatchObject([switched, switched]);
 
   await press(page, "Reorder automation");
   await drag(button(page, "Everybody out Re-order"), { x: 0, y: -70 });
@@ -87,7 +88,8 @@ it("sets the heatstroke alert", async () => {
     { automation: { id, triggers: [{ ...triggers[0], trigger: { devices: watched } }] } },
   );
   const { page } = app;
-  const saves = () => sent(app.panel, "POST /1/homes/home-tokyo/heatstroke_alert");
+  const ALERT = "/1/homes/home-tokyo/heatstroke_alert";
+  const saves = () => sent(app.panel, `POST ${ALERT}`);
   await press(page, /^Heatstroke alert/);
   for (const hub of ["Living room", "Kids' room"]) await toggle(page, hub).click();
   await press(page, "Save");
@@ -103,11 +105,17 @@ it("sets the heatstroke alert", async () => {
   await choose(app.page, "Always");
   await gone(app.page, "Stay-at-home Setting");
   await toggle(app.page, "Enable this automation").click();
+  const elsewhere = {
+    is_active: true,
+    devices: watched.map(({ device: { id } }) => ({ id, is_active: true })),
+  };
+  await askCloud(app, ALERT, elsewhere);
   await leave(app, "DEVICES");
   const chosen = watched.map(({ device }, index) => ({ id: device.id, is_active: index === 0 }));
   expect(await saves()).toEqual([
     { is_active: true, devices: chosen, filters: [{ type: "location_at_least_one_in" }] },
-    { is_active: false, devices: chosen },
+    elsewhere,
+    { ...elsewhere, is_active: false },
   ]);
 });
 

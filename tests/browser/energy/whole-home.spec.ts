@@ -3,7 +3,7 @@ import { inflateRawSync } from "node:zlib";
 
 import { beforeEach, expect, it } from "vitest";
 
-import { refused, refuseNext, stored } from "../support/cloud";
+import { changeElsewhere, refused, refuseNext, stored } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
@@ -79,19 +79,21 @@ it("renames a channel", async () => {
   await press(page, "Save");
   await told(page, "Save failed");
   await answer(page, "OK");
+  const elsewhere = { number: "3", room_name: "Hall", appliance_name: "Oven" };
+  await changeElsewhere(app, path, elsewhere);
   const release = await holdAnswer(page, `**${path}`);
   await press(page, "Save");
   // The back key does nothing while the name is being saved.
   await pressBackKey(page);
   release();
-  await press(page, "DISTRIBUTION BOARD CHANNEL 3, Device, Induction hob", "Save");
+  await press(page, "DISTRIBUTION BOARD CHANNEL 3, Device, Oven", "Save");
   await button(page, "DISTRIBUTION BOARD CHANNEL 3, Room, Pantry").waitFor();
   const names = { number: "3", room_name: "Pantry", appliance_name: "Induction hob" };
-  expect(await sent(panel, `POST ${path}`)).toEqual([names, names]);
+  expect(await sent(panel, `POST ${path}`)).toEqual([names, elsewhere, { ...names, appliance_name: "Oven" }]);
 
   await press(page, "Back");
   await press(page, "Bought");
-  await page.getByRole("radio", { name: "Pantry Induction hob" }).waitFor();
+  await page.getByRole("radio", { name: "Pantry Oven" }).waitFor();
 });
 
 /** Only the archive's first file is unpacked. */

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 
-import { refused } from "../support/cloud";
+import { askCloud, refused } from "../support/cloud";
 import { saveAtSecondTry } from "../support/flows";
 import { pressBackKey } from "../support/phone";
 import { doubleTap } from "../support/pointer";
@@ -121,7 +121,7 @@ it("resets the heat pump by the wizard, which closes the editors below it", asyn
   });
 });
 
-it("edits both schedules of the car, with times in UTC and weekdays as picked", async () => {
+it("edits both schedules of the car, and keeps what another member has changed meanwhile", async () => {
   const app = await startOnList();
   const { page } = app;
   await press(page, "Car charger");
@@ -134,6 +134,9 @@ it("edits both schedules of the car, with times in UTC and weekdays as picked", 
   await toggle(page, "Notification").click();
   await openTab(page, "CHARGING");
   await button(page, /^Start Time ?07:00/).waitFor();
+  const { charging, discharging } = (await storedAutomation(app, "evcd"))!;
+  const later = { ...(discharging as object), invoke_start_time: "09:00" };
+  await askCloud(app, "/1/appliances/car-charger/evcd/automation", { charging, discharging: later });
   await saveAtSecondTry(app, "POST /1/appliances/car-charger/evcd/automation");
   await told(page, "07:00-06:00");
   await told(page, "Mon Tue Wed Thu Fri Sat");
@@ -145,7 +148,7 @@ it("edits both schedules of the car, with times in UTC and weekdays as picked", 
       saturday: true,
       notification: "never",
     },
-    discharging: { invoke_start_time: "08:00", sunday: true, notification: "always" },
+    discharging: { invoke_start_time: "09:00", sunday: true, notification: "always" },
   });
 });
 
@@ -190,18 +193,18 @@ it("sets the battery's automation up, with no reserve but a percentage", async (
   });
 });
 
-it("lists what was written although the refresh after it fails", async () => {
+it("lists what was written although the fetches before and after it fail", async () => {
   const app = await startOnList();
   const { page } = app;
   await press(page, "Car charger");
   await toggle(page, "Enable this automation").click();
-  await refused(app, "GET /2/rules", () => press(page, "Save"));
+  await refused(app, "GET /2/rules", () => press(page, "Save"), 2);
   await gone(page, "Enable this automation");
   await stands(page, "Charging", false);
 
   await press(page, /^Market Linked Automation for battery/);
   await toggle(page, "Enable this automation").click();
-  await refused(app, "GET /2/rules", () => press(page, "Save"));
+  await refused(app, "GET /2/rules", () => press(page, "Save"), 2);
   await stands(page, "Market Linked Automation for battery", false);
   expect(await storedAutomation(app, "storage_battery")).toMatchObject({ is_active: false });
 });

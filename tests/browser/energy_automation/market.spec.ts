@@ -85,7 +85,7 @@ it("switches automations in their cells, which never show what the cloud doesn't
   const { page } = app;
   await refused(app, SEM, () => toggle(page, TITLE).click());
   await stands(page, TITLE, true);
-  await refused(app, "GET /2/rules", () => toggle(page, TITLE).click());
+  await refused(app, "GET /2/rules", () => toggle(page, TITLE).click(), 2);
   await stands(page, TITLE, false);
   expect(await storedAutomation(app, "jepx_sem")).toMatchObject({ is_active: false });
 
@@ -136,14 +136,16 @@ it("sets a price notification, and its estimate moves with every change", async 
     minutes_before: 0,
   });
 
-  // A failed estimate closes the editor, and what was not saved shows nowhere.
+  // A failed estimate closes the editor, unless something would be lost.
+  await refused(app, `${NOTIFICATION}/estimate`, () => press(page, /^Price higher than ?25/));
+  await gone(page, "NOTIFY ME");
   await press(page, /^Price higher than ?25/);
   await told(page, "We notify you at 18:00");
-  await toggle(page, "Notification").click();
   await refused(app, `${NOTIFICATION}/estimate`, () => choose(page, "30 mins before"));
-  await gone(page, "NOTIFY ME");
+  await toggle(page, "Notification").click();
+  await leaveBy(page, "Save");
   await leaveBy(page, "Back");
-  await told(page, "25 yen/kWh");
+  await gone(page, "25 yen/kWh");
 });
 
 it("lets a guest edit and save, but not change the area", async () => {

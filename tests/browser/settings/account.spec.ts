@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 
+import { changeElsewhere } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { asked } from "../support/phone";
 import type { App } from "../support/start";
@@ -37,10 +38,15 @@ it("saves name, units and country together, and keeps the edits when the cloud r
   await press(app.page, "OK");
   await expect.poll(() => nameField().inputValue()).toBe("Haru");
 
+  await changeElsewhere(app, "/1/users/me", { distance_unit: "imperial" });
   await press(app.page, "Save");
   await app.page.getByRole("button", { name: /^Haru/ }).waitFor();
-  const saved = { nickname: "Haru", temp_unit: "f", distance_unit: "metric", country: "CA" };
-  expect(await sent(app.panel, "POST /1/users/me")).toEqual([saved, saved]);
+  const refused = { nickname: "Haru", temp_unit: "f", distance_unit: "metric", country: "CA" };
+  expect(await sent(app.panel, "POST /1/users/me")).toEqual([
+    refused,
+    { distance_unit: "imperial" },
+    { ...refused, distance_unit: "imperial" },
+  ]);
   // The cloud tells temperatures in the unit that it is asked in, so the home is fetched once more.
   const askedIn = async () =>
     (await app.panel.requests()).findLast(({ path }) => path === "/3/dashboard")?.headers;

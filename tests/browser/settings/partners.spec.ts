@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 
 import { changeElsewhere } from "../support/cloud";
 import { startApp } from "../support/journey";
-import { openLink, setPhone } from "../support/phone";
+import { pressBackKey, openLink, setPhone } from "../support/phone";
 import type { App } from "../support/start";
 import { answer, button, glimpsed, onTabs, press, sent, standsOn, tick, told } from "../support/steps";
 
@@ -84,6 +84,8 @@ it("answers the newest request of the Alexa app, and leaves the homes linked tha
   };
   for (const state of ["first", "second"]) {
     await sendLink(`/app/1/alexa/link_from_alexa?${new URLSearchParams({ ...request, state })}`);
+    await button(page, "Next").waitFor();
+    if (state === "second") await changeElsewhere(app, "/1/alexa/homes", { homes: "home-karuizawa" });
     await press(page, "Next");
     await standsOn(page, "Link Tavelo Home account with Amazon Alexa");
   }
@@ -92,8 +94,9 @@ it("answers the newest request of the Alexa app, and leaves the homes linked tha
   await outside.close();
   await onTabs(page);
   expect(await sent(panel, "POST /1/alexa/skill/oauth2/auth")).toEqual([{ ...request, state: "second" }]);
-  const homes = "home-tokyo,home-karuizawa";
-  expect(await sent(panel, "POST /1/alexa/homes")).toEqual([{ homes }, { homes }, { homes }]);
+  const both = { homes: "home-tokyo,home-karuizawa" };
+  const one = { homes: "home-karuizawa" };
+  expect(await sent(panel, "POST /1/alexa/homes")).toEqual([both, both, one, one]);
 });
 
 it("chooses Google's homes, and offers both ways to Siri", async () => {
@@ -137,6 +140,12 @@ it("links a hub with the partner retailer, and greets the partner utility's cust
   await answer(page, "OK");
   await onTabs(page);
 
+  await sendLink("/zeel/link?token=new");
+  await answer(page, "Continue");
+  await standsOn(page, "The integration is complete");
+  await press(page, "Close");
+  await onTabs(page);
+
   await panel.household({
     hub: { id: "hub-6w124050003678", zeel: { linked: false } },
     splashScreen: "pelmoria",
@@ -152,7 +161,7 @@ it("links a hub with the partner retailer, and greets the partner utility's cust
   await setPhone(page, { refusals: [] });
   await allowOn(await goOutsideBy("Open ze Denki app"));
   await standsOn(page, "The integration is complete");
-  await press(page, "Close");
+  await pressBackKey(page);
   await onTabs(page);
   await expect.poll(() => page.getByText("Requires linking with ze Denki").count()).toBe(0);
 });

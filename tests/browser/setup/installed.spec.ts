@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 
 import { hurryTo, leap } from "../support/clock";
+import { refused } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { setPhone } from "../support/phone";
 import { answer, gone, press, sent, text, told } from "../support/steps";
@@ -62,7 +63,8 @@ it("renews the Wi-Fi of an energy hub, keeps it listed once, and goes on to its 
 });
 
 it("asks before it renews the Wi-Fi of a hub that is paired over Matter, and keeps the hub's name", async () => {
-  const { page, panel } = await openHub("Kids' room");
+  const app = await openHub("Kids' room");
+  const { page, panel } = app;
   await press(page, "Update Wireless LAN settings");
   await told(page, /^If you update the wireless LAN, you will have to pair again/);
   await answer(page, "Cancel");
@@ -75,7 +77,8 @@ it("asks before it renews the Wi-Fi of a hub that is paired over Matter, and kee
   await press(page, "Set this device");
   await sendPassword(page);
   await hurryTo(text(page, "Congratulations!"));
-  await press(page, "Save and finish Setup");
+  // The hub has its name, so the set-up is over although the home can't be read.
+  await refused(app, "GET /3/dashboard", () => press(page, "Save and finish Setup"));
   await gone(page, "Setup Completed");
   expect(await sent(panel, "POST /1/devices/hub-8w325060007741")).toEqual([{ name: "Kids' room" }]);
 });

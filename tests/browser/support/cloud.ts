@@ -26,15 +26,20 @@ export async function changeElsewhere(cloud: Cloud, path: string, form: Record<s
 /** Gives what the cloud answers now. */
 export const stored = async (cloud: Cloud, path: string) => (await askCloud(cloud, path)).json();
 
-/** Lets the cloud refuse the next request like "POST /1/scenes" with the words "Not now". */
-export function refuseNext(panel: App["panel"], request: string) {
+/** Lets the cloud refuse the next request like "POST /1/scenes", or the next few, with the words "Not now". */
+export function refuseNext(panel: App["panel"], request: string, times = 1) {
   const [method = "", path = ""] = request.split(" ");
-  return panel.fault({ method, path, status: 400, body: { code: 1, message: "Not now" } });
+  return panel.fault({ method, path, status: 400, body: { code: 1, message: "Not now" }, times });
 }
 
 /** Lets the cloud refuse the request that `act` causes, and confirms the alert. */
-export async function refused({ page, panel }: App, request: string, act: () => Promise<unknown>) {
-  await refuseNext(panel, request);
+export async function refused(
+  { page, panel }: App,
+  request: string,
+  act: () => Promise<unknown>,
+  times?: number,
+) {
+  await refuseNext(panel, request, times);
   await act();
   await alerted(page, "Not now");
 }

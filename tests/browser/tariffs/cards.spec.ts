@@ -8,7 +8,8 @@ import { answer, button, openTab, press, sent, told } from "../support/steps";
 const today = Array.from({ length: 48 }, (_, half) => (half >= 36 && half < 40 ? 30 : half === 24 ? -3 : 10));
 
 it("shows the prices of today and tomorrow on Japan's clock, also at UTC", async () => {
-  const { page } = await startWith({ marketPrices: { today, tomorrow: null } }, { timezoneId: "UTC" });
+  const app = await startWith({ marketPrices: { today, tomorrow: null } }, { timezoneId: "UTC" });
+  const { page } = app;
   await openTab(page, "Energy");
   const card = page.getByRole("group", { name: "Market Linked Automation for AC" });
   await card.getByText(/is during 18:00-20:00 in the Tokyo area/).waitFor();
@@ -32,7 +33,9 @@ it("shows the prices of today and tomorrow on Japan's clock, also at UTC", async
 
   await press(page, "Change mode from noon to night");
   await answer(page, "OK");
-  await button(page, "Change mode from night to noon").waitFor();
+  await press(page, "Change mode from night to noon");
+  await refused(app, "GET /1/homes/home-tokyo/energy", () => answer(page, "OK"));
+  await button(page, "Change mode from noon to night").waitFor();
 });
 
 it("pages through the saved amounts, and asks for each month once", async () => {

@@ -1,7 +1,7 @@
 import { i18n } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
-import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
+import { CellGroup, FieldCell, OneLineTouchableCell } from "@/ui/cells";
 import {
   type ApplianceIcon,
   ApplianceIcons,
@@ -9,8 +9,6 @@ import {
   ChevronIcon,
   getApplianceIcon,
 } from "@/ui/icons";
-
-import { FieldCell } from "./FieldCell";
 
 const LONGEST_NAME = 20;
 
@@ -41,7 +39,6 @@ export function NameAndIcon({ name, placeholder, onNameChanged, iconItemId }: Na
           maxLength={LONGEST_NAME}
           onChangeText={onNameChanged}
           placeholder={placeholder}
-          returnKeyType="done"
           value={name}
         />
       </CellGroup>

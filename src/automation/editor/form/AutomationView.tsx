@@ -13,8 +13,7 @@ import type { SharedAutomationWarnings } from "@/model/automation";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterActionableAppliances, getAccountDashboard } from "@/store/selectors";
-import { CellGroup, SwitchCell } from "@/ui/cells";
-import { TextField2 } from "@/ui/fields";
+import { CellGroup, FieldCell, SwitchCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
 
 import { ActionSection } from "./ActionSection";
@@ -64,13 +63,11 @@ export function AutomationView({ placeholder, isAutomationEdited, warnings, chil
         </CellGroup>
       )}
       <CellGroup title={i18n.t("NAME")}>
-        <TextField2
+        <FieldCell
+          aria-label={i18n.t("Name")}
           maxLength={LONGEST_NAME}
           onChangeText={(text) => dispatch(updateAutomationName(text))}
           placeholder={placeholder}
-          returnKeyType="done"
-          style={{ minHeight: 64, paddingHorizontal: 16 }}
-          textInputProps={{ "aria-label": i18n.t("Name") }}
           value={name}
         />
       </CellGroup>

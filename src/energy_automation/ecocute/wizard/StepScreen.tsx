@@ -36,7 +36,9 @@ export function StepScreen({ params, navigation }: ScreenProps<"AutomationEcoCut
   useBackGuard(step > 0, isComplete ? () => close(navigation) : goBack);
 
   const write = async () => {
-    await dispatch(saveEnergyAutomation({ ecocute: automation }));
+    await dispatch(
+      saveEnergyAutomation({ opened: { ecocute: params.opened }, edited: { ecocute: automation } }),
+    );
     setStep(LAST);
   };
   const setUpLater = () =>

@@ -4,7 +4,7 @@ import type { AutomationEnergy } from "@/model/energyAutomation";
 import type { Home } from "@/model/home";
 import { openIn } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
-import { Screen } from "@/ui/screen";
+import { NotLoaded, Screen } from "@/ui/screen";
 
 import {
   AutomationEnergyEcoCuteCell,
@@ -18,16 +18,15 @@ import { EcoCutePromoCard, JepxSemPromoCard, StorageBatteryPromoCard } from "./p
 /** The list shows the current home's energy automations, and under them its price notifications. */
 export function AutomationEnergyList() {
   const home = useAppSelector(({ account }) => account.home);
-  const entries = useAppSelector(selectEnergyAutomations);
+  const stored = useAppSelector(selectEnergyAutomations);
   if (!home) return null;
+  const entries = stored.filter((entry) => homeOf(entry) === home.id);
   return (
     <Screen contentStyle={{ paddingTop: 12, gap: 12 }}>
-      {entries
-        .filter((entry) => homeOf(entry) === home.id)
-        .map((entry) => (
-          <Entry entry={entry} home={home} key={keyOf(entry)} />
-        ))}
-      <Notifications homeId={home.id} key={home.id} />
+      {entries.map((entry) => (
+        <Entry entry={entry} home={home} key={keyOf(entry)} />
+      ))}
+      <Notifications homeId={home.id} isAlone={entries.length === 0} key={home.id} />
     </Screen>
   );
 }
@@ -59,9 +58,9 @@ function Entry({ entry, home }: { entry: AutomationEnergy; home: Home }) {
   return <AutomationEnergyStorageBatteryCell automation={storageBattery} onPress={open} />;
 }
 
-function Notifications({ homeId }: { homeId: string }) {
-  const { jepxNotifications, setJepxNotification } = useJepxNotifications(homeId);
-  if (jepxNotifications.length === 0) return null;
+function Notifications({ homeId, isAlone }: { homeId: string; isAlone: boolean }) {
+  const { load, jepxNotifications, setJepxNotification } = useJepxNotifications(homeId);
+  if (jepxNotifications.length === 0) return isAlone && <NotLoaded {...load} />;
   const open = () =>
     openIn("AutomationJepxNotification", "SettingsMarketNotification", {
       selectedHomeId: homeId,

@@ -66,9 +66,9 @@ interface ActiveSwitchProps {
 export function ActiveSwitch({ label, isActive, switched, failureTitle }: ActiveSwitchProps) {
   const dispatch = useAppDispatch();
   const write = async (wanted: boolean) => {
-    const record = switched(wanted);
-    await dispatch(writeEnergyAutomation(record));
-    await dispatch(refreshAfter(record)).catch((failure) => showAPIAlert(failure));
+    const edit = { opened: switched(!wanted), edited: switched(wanted) };
+    await dispatch(writeEnergyAutomation(edit));
+    await dispatch(refreshAfter(edit.edited)).catch((failure) => showAPIAlert(failure));
   };
   return (
     <LiveSwitch

@@ -54,7 +54,8 @@ export const JepxSemPromoCard = ({ onPress }: { onPress: () => void }) => (
 export function EcoCutePromoCard({ automation }: { automation: AutomationEnergyEcoCute }) {
   const dispatch = useAppDispatch();
   const { run } = useRequest({ alertTitle: i18n.t("Failed to update EcoCute automation") });
-  const write = () => dispatch(saveEnergyAutomation({ ecocute: automation.with({ isSaved: true }) }));
+  const edit = { opened: { ecocute: automation }, edited: { ecocute: automation.with({ isSaved: true }) } };
+  const write = () => dispatch(saveEnergyAutomation(edit));
   return (
     <EnergyBannerCard
       band="sand"

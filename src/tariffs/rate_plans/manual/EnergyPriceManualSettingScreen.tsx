@@ -3,12 +3,10 @@ import { useState } from "react";
 import { i18n } from "@/i18n";
 import { backTo } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { CellGroup, ChoiceCell, OneLineWithRightTextFieldCell } from "@/ui/cells";
-import { TextField2 } from "@/ui/fields";
+import { CellGroup, ChoiceCell, FieldCell, OneLineWithRightTextFieldCell } from "@/ui/cells";
 import { SaveButton } from "@/ui/header";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
-import { ONE_LINE_CELL_HEIGHT } from "@/ui/theme";
 
 import type { ManualPlanSetting } from "../planForm";
 import { completeSetting, DEFAULT_RATES, toBasicRate } from "./meteredRates";
@@ -93,12 +91,6 @@ interface NameFieldProps {
 
 const NameField = ({ title, ...field }: NameFieldProps) => (
   <CellGroup title={title}>
-    <TextField2
-      {...field}
-      maxLength={40}
-      returnKeyType="done"
-      style={{ minHeight: ONE_LINE_CELL_HEIGHT, paddingHorizontal: 16 }}
-      textInputProps={{ "aria-label": field.placeholder }}
-    />
+    <FieldCell {...field} aria-label={field.placeholder} maxLength={40} />
   </CellGroup>
 );

@@ -13,7 +13,7 @@ interface FieldCellProps extends TextInputProps {
   leftElement?: ReactNode;
 }
 
-/** This text field is a cell of a `CellGroup`. */
+/** This text field is a cell of a `CellGroup`. Its text has no greatest length unless one is given. */
 export const FieldCell = ({ label, leftElement, value, onChangeText, ...props }: FieldCellProps) => (
   <View style={styles.cell}>
     {leftElement}
@@ -21,7 +21,7 @@ export const FieldCell = ({ label, leftElement, value, onChangeText, ...props }:
     <TextField2
       onChangeText={onChangeText}
       style={[styles.field, label ? { textAlign: "right" } : undefined]}
-      textInputProps={{ "aria-label": label, ...props }}
+      textInputProps={{ "aria-label": label, returnKeyType: "done", ...props }}
       value={value}
     />
   </View>

@@ -1,0 +1,25 @@
+import { isObject, type JsonObject } from "../json";
+import { withChanges } from "./withChanges";
+
+/** What an editor was opened with, and what the user has made of it. */
+export interface Edit<Value> {
+  opened: Value;
+  edited: Value;
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * Makes the user's changes in a newer record. Whatever they have not touched keeps its newest value. A list, and
+ * a thing that has become another kind of thing, change as a whole.
+ */
+export function carryOver<Value>({ opened, edited }: Edit<Value>, newest: Value): Value {
+  if (isSame(opened, edited)) return newest;
+  if (!isObject(opened) || !isObject(edited) || !isObject(newest) || edited.type !== newest.type)
+    return edited;
+  const fields = Object.keys({ ...newest, ...edited }).map((name) => [
+    name,
+    carryOver({ opened: opened[name], edited: edited[name] }, newest[name]),
+  ]);
+  return withChanges<JsonObject>(newest, Object.fromEntries(fields)) as Value;
+}

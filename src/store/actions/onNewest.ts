@@ -1,0 +1,24 @@
+import { clock } from "@/platform/clock";
+
+import type { AppThunk, RootState } from "../rootState";
+import { refreshed } from "./failures";
+
+const LONGEST_WAIT = 3_000;
+
+/**
+ * Fetches a record anew and dispatches the write that `build` makes of it. The cloud takes such a record as a
+ * whole, so an older copy would undo what another phone has changed meanwhile. If the answer fails or is late,
+ * the write builds on what is stored.
+ */
+export const onNewest =
+  <Answer>(
+    fetch: () => AppThunk<Promise<unknown>>,
+    build: (state: RootState) => AppThunk<Promise<Answer>>,
+  ): AppThunk<Promise<Answer>> =>
+  async (dispatch, getState) => {
+    await Promise.race([
+      refreshed(dispatch(fetch()), "failed to fetch the newest record:"),
+      new Promise<void>((resolve) => clock.after(LONGEST_WAIT, resolve)),
+    ]);
+    return dispatch(build(getState()));
+  };
