@@ -1,6 +1,7 @@
 import { lazyScreen, type Rows } from "@/ui/stack";
 
 import type { ActionEditorParams } from "../params";
+import type { EditorRoute } from "./editorRoutes";
 
 const screens = () => import("./actionScreens");
 
@@ -25,4 +26,4 @@ export const actionRows = {
   AutomationLightProjector: editor,
   AutomationZarovuRoru: editor,
   AutomationBlePrivate: editor,
-} satisfies Rows;
+} satisfies Rows & Record<EditorRoute, unknown>;

@@ -11,7 +11,7 @@ const ROUTES = {
   BLE_PRIVATE: "AutomationBlePrivate",
 } as const satisfies Record<EditableType, string>;
 
-type EditorRoute = (typeof ROUTES)[EditableType];
+export type EditorRoute = (typeof ROUTES)[EditableType];
 
 /** A button pusher has no editor, since it can do only one thing. */
 export const editorRouteOf = ({ type }: ApplianceBase): EditorRoute | undefined =>

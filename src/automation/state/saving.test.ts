@@ -10,7 +10,7 @@ import { Actions } from "@/store/action";
 import { emptyRules } from "@/store/rootState";
 import { createTestStore, deviceJson, homeJson, locationAutomationJson, loginDone } from "@/store/testing";
 
-import { createAutomationOnce, maySave, saveAutomation } from "./saving";
+import { createAutomationOnce, maySave, removeAutomation, saveAutomation } from "./saving";
 
 const lost = new APIClientUnknownError(0, 4, true, true);
 const refused = new APIClientUnsuccessfulResponseError("", "Too many automations", 1, 400, "", "");
@@ -59,6 +59,36 @@ it.each([
     expect.objectContaining({ id, triggers: damp("", 55).triggers }),
   );
 });
+
+it.each([
+  ["saved", "UpdateAutomation", saveAutomation(damp("gone"))],
+  ["deleted", "DeleteAutomation", removeAutomation("gone")],
+] as const)(
+  "drops an automation that is %s after another member has deleted it",
+  async (_, operation, write) => {
+    const deleted = new APIClientUnsuccessfulResponseError(
+      "",
+      "The automation was not found",
+      1,
+      404,
+      "",
+      "",
+    );
+    vi.spyOn(client, operation).mockRejectedValue(deleted);
+    vi.spyOn(client, "GetAutomations").mockResolvedValue(emptyRules());
+    const { store } = createTestStore({ updateGeofence: async () => {} });
+    store.dispatch(loginDone("token"));
+    const listed = () => store.getState().account.rules.home_appliances;
+    store.dispatch(
+      Actions.Automations({
+        automations: { ...emptyRules(), home_appliances: [damp("gone")] },
+        geofenceAutomationsFromEachHome: [],
+      }),
+    );
+    await expect(store.dispatch(write)).rejects.toThrow(deleted.message);
+    await vi.waitFor(() => expect(listed()).toEqual([]));
+  },
+);
 
 it.each([
   ["other", true, 0],

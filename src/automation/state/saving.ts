@@ -4,7 +4,7 @@ import { type Automation, concernsUser } from "@/model/automation";
 import { isGeofenceTrigger } from "@/model/automationTrigger";
 import { Actions } from "@/store/action";
 import { createAutomation, deleteAutomation, updateAutomation } from "@/store/actions/automations";
-import { refreshed } from "@/store/actions/failures";
+import { orForget, refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
 import { onNewest } from "@/store/actions/onNewest";
 import { toContent, trackTries } from "@/store/actions/trackTries";
@@ -44,14 +44,15 @@ export const saveAutomation =
   (automation: Automation): AppThunk =>
   async (dispatch) => {
     // The heatstroke alert's screen stays open in its tab while another tab switches the home.
-    await dispatch(updateAutomation(automation, automation.home ? { id: automation.home } : undefined));
+    const home = automation.home ? { id: automation.home } : undefined;
+    await orForget(dispatch(updateAutomation(automation, home)), () => dispatch(fetchAutomations()));
     dispatch(keep(automation.id, automation));
   };
 
 export const removeAutomation =
   (id: string): AppThunk =>
   async (dispatch) => {
-    await dispatch(deleteAutomation(id));
+    await orForget(dispatch(deleteAutomation(id)), () => dispatch(fetchAutomations()));
     dispatch(keep(id));
   };
 

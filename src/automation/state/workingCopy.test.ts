@@ -5,7 +5,7 @@ import type { JsonObject } from "@/model/json";
 import type { AppAction } from "@/store/action";
 
 import * as edit from ".";
-import { automations } from "../../../simulator/world/samples";
+import { automationActions, automations } from "../../../simulator/world/samples";
 import { buildAutomationFromAutomationState, differsFrom, isAutomationStateValid } from "./workingCopy";
 
 type Name = keyof typeof automations;
@@ -47,6 +47,24 @@ describe("editing", () => {
     const state = after(sample("datetime", { actions: [future] }));
     expect(isAutomationStateValid(state)).toBe(true);
     expect(buildAutomationFromAutomationState(state)?.toJson().actions).toEqual([future]);
+  });
+
+  const newer = { id: "newer", type: "teleport", action: { to: "moon" } };
+  const newest = { ...newer, id: "newest" };
+  const { slowstart_aircon: cool, scene, sesame_bot: coffee } = automationActions;
+  it.each([
+    ["the first", [cool, newer, scene, coffee], [0], ["", "newer", scene.id, coffee.id]],
+    ["the one before it", [coffee, cool, newer, scene], [1], [coffee.id, "", "newer", scene.id]],
+    ["the one after it", [coffee, newer, cool, scene], [1], [coffee.id, "newer", "", scene.id]],
+    ["both neighbours", [cool, newer, newest, coffee], [0, 1], ["", "newer", "newest", ""]],
+    ["the last", [newer, scene, cool], [1], ["newer", scene.id, ""]],
+  ])("keeps the actions in their order when Eco Start was switched for %s", (_, actions, switched, ids) => {
+    const replace = switched.map((index) => {
+      const [action] = sample("datetime", { actions: [{ ...cool, id: "" }] }).actions;
+      return edit.updateAutomationAction(action!, index);
+    });
+    const saved = buildAutomationFromAutomationState(after(sample("datetime", { actions }), ...replace));
+    expect(saved?.with({ id: "saved" }).actionIds).toEqual(ids);
   });
 
   it("builds no record without a trigger", () => {

@@ -20,4 +20,4 @@ export const rowsAboveForm = {
   SceneLightProjector: editor,
   SceneBlePrivate: editor,
   SceneIntervalLevelList: { screen: SceneIntervalLevelListScreen, title: "Interval" },
-} satisfies Rows;
+} satisfies Rows & Record<SceneEditorRoute, unknown>;

@@ -63,7 +63,14 @@ export function AutomationEnergyEcoCuteAdvancedScreen({
     halfShiftEnabled,
     halfShift,
   } = automation.params;
-  const change = (changes: EcoCuteChanges) => setAutomation(withParams(automation, changes));
+  // Several wheels can turn at once, so each change builds on the one before.
+  const change = (changes: EcoCuteChanges) => setAutomation((now) => withParams(now, changes));
+  const changePower = (season: { summer?: number; winter?: number }) =>
+    setAutomation((now) =>
+      withParams(now, { seasonalEnergyUse: { ...now.params.seasonalEnergyUse, ...season } }),
+    );
+  const changeHalfShift = (edit: (now: EcoCuteHalfShift) => EcoCuteHalfShift) =>
+    setAutomation((now) => withParams(now, { halfShift: edit({ ...now.params.halfShift }) }));
 
   return (
     <Screen contentStyle={editorPage}>
@@ -94,12 +101,12 @@ export function AutomationEnergyEcoCuteAdvancedScreen({
         <TitledGroup title={i18n.t("POWER OF ECOCUTE")}>
           <PowerSelectCell
             label="Summer"
-            setValue={(summer) => change({ seasonalEnergyUse: { ...power, summer } })}
+            setValue={(summer) => changePower({ summer })}
             value={power.summer}
           />
           <PowerSelectCell
             label="Winter"
-            setValue={(winter) => change({ seasonalEnergyUse: { ...power, winter } })}
+            setValue={(winter) => changePower({ winter })}
             value={power.winter}
           />
         </TitledGroup>
@@ -115,12 +122,7 @@ export function AutomationEnergyEcoCuteAdvancedScreen({
           value={halfShiftEnabled === true}
         />
       </CellGroup>
-      {halfShiftEnabled && halfShift && (
-        <Conditions
-          change={(changes) => change({ halfShift: { ...halfShift, ...changes } })}
-          halfShift={halfShift}
-        />
-      )}
+      {halfShiftEnabled && halfShift && <Conditions change={changeHalfShift} halfShift={halfShift} />}
       <OutlinedButton
         itemId="EcoCuteAdvanced_ResetSettings_Button"
         label={i18n.t("Reset settings")}
@@ -137,7 +139,7 @@ export function AutomationEnergyEcoCuteAdvancedScreen({
 
 interface ConditionsProps {
   halfShift: EcoCuteHalfShift;
-  change: (changes: EcoCuteHalfShift) => void;
+  change: (edit: (now: EcoCuteHalfShift) => EcoCuteHalfShift) => void;
 }
 
 /** These conditions start the boiling on a day that was planned for the night, and stop it. */
@@ -147,7 +149,8 @@ function Conditions({ halfShift, change }: ConditionsProps) {
   const openEndConditions = () =>
     navigation.navigate("AutomationEnergyEcoCuteCondition", {
       initialEndCondition: abortThreshold?.type,
-      setEndCondition: (type) => change({ abortThreshold: { ...abortThreshold, type } }),
+      setEndCondition: (type) =>
+        change((now) => ({ ...now, abortThreshold: { ...now.abortThreshold, type } })),
     });
   return (
     <>
@@ -155,18 +158,20 @@ function Conditions({ halfShift, change }: ConditionsProps) {
         <TimeSelectCell
           label={i18n.t("Monitoring start time")}
           selectableHours={SelectableMonitoringHours}
-          setTime={(time) => change({ invokeStartTime: time })}
+          setTime={(time) => change((now) => ({ ...now, invokeStartTime: time }))}
           time={invokeStartTime}
         />
         <TimeSelectCell
           label={i18n.t("Monitoring end time")}
           selectableHours={SelectableMonitoringHours}
-          setTime={(time) => change({ invokeEndTime: time })}
+          setTime={(time) => change((now) => ({ ...now, invokeEndTime: time }))}
           time={invokeEndTime}
         />
         <PowerSelectCell
           label="Sell Threshold"
-          setValue={(value) => change({ invokeThreshold: { ...invokeThreshold, value } })}
+          setValue={(value) =>
+            change((now) => ({ ...now, invokeThreshold: { ...now.invokeThreshold, value } }))
+          }
           value={invokeThreshold?.value}
         />
       </TitledGroup>
@@ -179,7 +184,9 @@ function Conditions({ halfShift, change }: ConditionsProps) {
         />
         <PowerSelectCell
           label="EcoCuteThreshold"
-          setValue={(value) => change({ abortThreshold: { ...abortThreshold, value } })}
+          setValue={(value) =>
+            change((now) => ({ ...now, abortThreshold: { ...now.abortThreshold, value } }))
+          }
           value={abortThreshold?.value}
         />
       </TitledGroup>

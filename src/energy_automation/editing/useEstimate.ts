@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useLoad, useRequest } from "@/ui/bound";
+import { useIsDrumTurning } from "@/ui/pickers";
 
 interface EstimateOptions<Answer> {
   /** This text holds everything that the estimate depends on; when it changes, a new estimate is fetched. */
@@ -24,6 +25,7 @@ export function useEstimate<Answer>({
 }: EstimateOptions<Answer>) {
   const { run } = useRequest({ onRefreshFailure: "nothing" });
   const giveUp = () => void run({ write: async () => {}, refresh, leave: true });
+  const isDrumTurning = useIsDrumTurning();
   const [asked, setAsked] = useState(settings);
   const [estimate, setEstimate] = useState<Answer>();
   const { data, isLoading, hasFailed } = useLoad(ask, {
@@ -31,6 +33,7 @@ export function useEstimate<Answer>({
     onFailure: (failure) => showAPIAlert(failure, isChanged ? {} : { onOKButtonPress: giveUp }),
   });
   if (data && data !== estimate) setEstimate(data);
-  if (settings !== asked && !hasFailed && !(oneAtATime && isLoading)) setAsked(settings);
+  const waits = isDrumTurning || (oneAtATime && isLoading);
+  if (settings !== asked && !hasFailed && !waits) setAsked(settings);
   return { estimate, isLoading };
 }

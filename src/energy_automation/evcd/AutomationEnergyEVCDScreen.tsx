@@ -38,7 +38,8 @@ export function AutomationEnergyEVCDScreen({ params }: ScreenProps<"AutomationEn
       <Explanation helpURL={URLs.AboutEVCD} text={DESCRIPTIONS[name]} />
       <ScheduleView
         key={name}
-        onChange={(schedule) => setAutomation(automation.with({ [name]: schedule }))}
+        // The wheels of both times can turn at once, so each change builds on the one before.
+        change={(changes) => setAutomation((now) => now.with({ [name]: now[name].with(changes) }))}
         schedule={automation[name]}
       />
     </Screen>
@@ -47,12 +48,11 @@ export function AutomationEnergyEVCDScreen({ params }: ScreenProps<"AutomationEn
 
 function ScheduleView({
   schedule,
-  onChange,
+  change,
 }: {
   schedule: Schedule;
-  onChange: (schedule: Schedule) => void;
+  change: (changes: Parameters<Schedule["with"]>[0]) => void;
 }) {
-  const change = (changes: Parameters<Schedule["with"]>[0]) => onChange(schedule.with(changes));
   return (
     <>
       <EnableSwitch onChange={(isActive) => change({ isActive })} value={schedule.isActive} />

@@ -2,8 +2,10 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { useHomeLocationJoinSwitch } from "@/automation/shared/map";
+import { hasHomeLocationPermission } from "@/automation/state/geofences";
 import { i18n, type TextKey } from "@/i18n";
 import type { Home } from "@/model/home";
+import { useAppSelector } from "@/store/hooks";
 import { CellStyleButton } from "@/ui/buttons";
 import { CellGroup, SwitchCell } from "@/ui/cells";
 
@@ -22,7 +24,13 @@ function captionOf({ location }: Home, isOwner: boolean): TextKey {
 }
 
 /** The switch decides whether this phone tells the home when its user comes and goes. */
-export function HomeLocationJoinSwitch({ home, showUpdateLocation, style }: HomeLocationJoinSwitchProps) {
+export function HomeLocationJoinSwitch(props: HomeLocationJoinSwitchProps) {
+  const isJoined = useAppSelector(({ account }) => hasHomeLocationPermission(props.home, account.user));
+  // The permission may be changed on another phone, and then the switch starts anew.
+  return <JoinSwitch {...props} key={String(isJoined)} />;
+}
+
+function JoinSwitch({ home, showUpdateLocation, style }: HomeLocationJoinSwitchProps) {
   const { hasPermission, role, onToggleHomeLocationPermission, updateHomeLocation } =
     useHomeLocationJoinSwitch(home);
   return (
@@ -31,7 +39,7 @@ export function HomeLocationJoinSwitch({ home, showUpdateLocation, style }: Home
         <SwitchCell
           disabled={!home.location}
           label={i18n.t("Join home location")}
-          onValueChange={(isOn) => void onToggleHomeLocationPermission(isOn)}
+          onValueChange={onToggleHomeLocationPermission}
           value={hasPermission}
         />
       </CellGroup>

@@ -151,17 +151,24 @@ export class SceneActionBlePrivate extends SceneActionRecord<ApplianceBlePrivate
   }
 }
 
+const CLASSES = {
+  aircon: SceneActionAirCon,
+  tv: SceneActionTV,
+  light: SceneActionLight,
+  light_projector: SceneActionLightProjector,
+  mornin_plus: SceneActionZarovuRoru,
+  sesame_bot: SceneActionSesameBot,
+  ble_private_macro: SceneActionBlePrivate,
+};
+
 export type SceneAction =
-  | SceneActionAirCon
+  | InstanceType<(typeof CLASSES)[keyof typeof CLASSES]>
   | SceneActionIr
-  | SceneActionTV
   | SceneActionTVIr
-  | SceneActionLight
-  | SceneActionLightIr
-  | SceneActionLightProjector
-  | SceneActionZarovuRoru
-  | SceneActionSesameBot
-  | SceneActionBlePrivate;
+  | SceneActionLightIr;
+
+const isKnown = (type: unknown): type is keyof typeof CLASSES =>
+  typeof type === "string" && Object.hasOwn(CLASSES, type);
 
 function toSignalAction(json: JsonObject): SceneAction {
   const { appliance } = toObject(json.action, "action");
@@ -172,24 +179,6 @@ function toSignalAction(json: JsonObject): SceneAction {
 
 /** An action of a type that this version doesn't know gives undefined. */
 export function toSceneAction(json: JsonObject): SceneAction | undefined {
-  switch (json.type) {
-    case "aircon":
-      return new SceneActionAirCon(json);
-    case "signal":
-      return toSignalAction(json);
-    case "tv":
-      return new SceneActionTV(json);
-    case "light":
-      return new SceneActionLight(json);
-    case "light_projector":
-      return new SceneActionLightProjector(json);
-    case "mornin_plus":
-      return new SceneActionZarovuRoru(json);
-    case "sesame_bot":
-      return new SceneActionSesameBot(json);
-    case "ble_private_macro":
-      return new SceneActionBlePrivate(json);
-    default:
-      return undefined;
-  }
+  if (json.type === "signal") return toSignalAction(json);
+  return isKnown(json.type) ? new CLASSES[json.type](json) : undefined;
 }

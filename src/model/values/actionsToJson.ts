@@ -8,13 +8,22 @@ interface Actions {
   actionIds?: readonly string[];
 }
 
-/** Writes all actions in the order that the cloud has. New ones, which have no id yet, come last. */
+/** Writes the actions in their order, and each unknown one beside its nearest neighbour in the cloud. */
 export function actionsToJson({ actions, unknownActions = [], actionIds = [] }: Actions): JsonObject[] {
-  const placeOf = ({ id }: JsonObject) => {
+  const written = actions.map((action) => action.toJson());
+  const find = (id: string | undefined) => (id ? written.findIndex((action) => action.id === id) : -1);
+
+  const placeOf = ({ id }: JsonObject): number => {
     const place = actionIds.indexOf(toText(id) ?? "");
-    return place < 0 ? actionIds.length : place;
+    for (let distance = 1; distance < actionIds.length; distance++) {
+      // A neighbour may be gone, or have lost its id when Eco Start was switched.
+      const before = find(actionIds[place - distance]);
+      if (before >= 0) return before + 1;
+      const after = find(actionIds[place + distance]);
+      if (after >= 0) return after;
+    }
+    return place < 0 ? written.length : place;
   };
-  return [...actions.map((action) => action.toJson()), ...unknownActions].sort(
-    (one, other) => placeOf(one) - placeOf(other),
-  );
+  for (const action of unknownActions) written.splice(placeOf(action), 0, action);
+  return written;
 }

@@ -1,4 +1,4 @@
-import { describeError, FormSubmissionError } from "@/api/errors";
+import { APIClientUnsuccessfulResponseError, describeError, FormSubmissionError } from "@/api/errors";
 import { i18n } from "@/i18n";
 
 /** Wraps any other failure so that a form or an alert can show it. The original failure stays in `error`. */
@@ -26,6 +26,18 @@ export async function asFormStep<Result>(step: Promise<Result>, complaint?: stri
   } catch (failure) {
     if (complaint) console.log(complaint, describeError(failure));
     throw toFormError(failure);
+  }
+}
+
+/** Awaits a write to a record, and reads the list anew if another member has deleted that record. */
+export async function orForget<Result>(write: Promise<Result>, refresh: () => Promise<unknown>) {
+  try {
+    return await write;
+  } catch (failure) {
+    const cause = failure instanceof WrappedError ? failure.error : failure;
+    if (cause instanceof APIClientUnsuccessfulResponseError && cause.status === 404)
+      void refreshed(refresh(), "the list without the deleted record was not read:");
+    throw failure;
   }
 }
 

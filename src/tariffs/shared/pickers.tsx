@@ -31,6 +31,7 @@ interface AdjustTypeProps {
   onAdjustTypePress: (type: JepxSemAdjustType) => void;
   isBlowModeSupported: boolean;
   applianceId?: string;
+  waitsForRest?: boolean;
 }
 
 /** The user chooses here what an air conditioner does while electricity is dear or scarce. */
@@ -45,5 +46,6 @@ export const JepxSemSelectActionAdjustTypeView = (props: AdjustTypeProps) => (
     }))}
     onValue={props.onAdjustTypePress}
     value={props.selectedAdjustType}
+    waitsForRest={props.waitsForRest}
   />
 );

@@ -93,6 +93,7 @@ export function ControlACSettingScreen({ params, navigation }: ScreenProps<"Cont
           key={failures}
           onAdjustTypePress={setAdjustType}
           selectedAdjustType={adjustType}
+          waitsForRest
         />
       </PickerSheet>
     </Screen>

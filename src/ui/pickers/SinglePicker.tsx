@@ -17,21 +17,33 @@ export interface SinglePickerProps extends ReportedIds {
   index: number;
   /** This receives the chosen row's index, never the item's value. */
   onIndex: (index: number) => void;
+  /** With this, the rows that the wheel passes don't count, for a choice that is saved at once. */
+  waitsForRest?: boolean;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
 }
 
+function useReports({ onIndex, waitsForRest, ...ids }: SinglePickerProps) {
+  const report = useInteractionReport("drum", ids);
+  return {
+    onIndex: waitsForRest ? () => {} : onIndex,
+    onRest(index: number) {
+      report(String(index));
+      if (waitsForRest) onIndex(index);
+    },
+  };
+}
+
 function IOSPicker(props: SinglePickerProps) {
-  const report = useInteractionReport("drum", props);
+  const reports = useReports(props);
   return (
     <View style={[{ height: HEIGHT, justifyContent: "center" }, props.style]}>
       <Drum
+        {...reports}
         accessibilityLabel={props.accessibilityLabel}
         followsIndex
         index={props.index}
         labels={props.items.map(({ label }) => label)}
-        onIndex={props.onIndex}
-        onRest={(index) => report(String(index))}
         rowHeight={35}
         visibleRows={5}
       />
@@ -41,7 +53,7 @@ function IOSPicker(props: SinglePickerProps) {
 
 /** Later changes of `index` do not move the wheel. */
 export function AndroidPicker(props: SinglePickerProps) {
-  const report = useInteractionReport("drum", props);
+  const reports = useReports(props);
   // Rows of words need more room than numbers, or a small phone cuts them.
   const width = props.items.some(({ label }) => label.length > 8) ? "90%" : "70%";
   return (
@@ -50,12 +62,11 @@ export function AndroidPicker(props: SinglePickerProps) {
     >
       <View style={{ width, height: 110, marginVertical: 10, justifyContent: "center" }}>
         <Drum
+          {...reports}
           accessibilityLabel={props.accessibilityLabel}
           index={props.index}
           isLined
           labels={props.items.map(({ label }) => label)}
-          onIndex={props.onIndex}
-          onRest={(index) => report(String(index))}
           rowHeight={36}
           visibleRows={3}
         />

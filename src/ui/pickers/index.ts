@@ -1,3 +1,4 @@
+export { useIsDrumTurning } from "./drum/turning";
 export { DrumCell } from "./DrumCell";
 export { SinglePicker } from "./SinglePicker";
 export { TimePicker } from "./TimePicker";

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 
+import { automationActions, automations } from "../../../simulator/world/samples";
 import { refused, refuseNext } from "../support/cloud";
 import { startApp } from "../support/journey";
 import type { App } from "../support/start";
@@ -177,6 +178,36 @@ it("makes a threshold, a motion and a power automation", async () => {
         },
       ],
     },
+  ]);
+});
+
+it("keeps the actions in their order, and runs an air conditioner for which a temperature was chosen", async () => {
+  const { aircon, scene, sesame_bot } = automationActions;
+  const kids = { ...aircon, action: { ...aircon.action, appliance: { id: "aircon-kids-room", type: "AC" } } };
+  const mornings = { id: automations.datetime.id, actions: [kids, scene, sesame_bot] };
+  const app = await startOnTab({}, { automation: mornings });
+  const { page } = app;
+  const addBedroom = async (choice: () => Promise<unknown>) => {
+    await press(page, "Add action");
+    await told(page, "Select appliance/scene");
+    await press(page, /^Bedroom AC/);
+    await choice();
+    await leave(app, "Select appliance/scene");
+  };
+  await press(page, /^Weekday mornings/);
+  await toggle(page, "Kids' AC Eco Start function").click();
+  // This air conditioner is off now.
+  await addBedroom(async () => {});
+  await addBedroom(() => page.getByRole("slider", { name: "Target temp" }).press("ArrowUp"));
+  await leave(app, "Edit Automation");
+
+  const [saved] = await updated(app);
+  expect(saved?.actions).toMatchObject([
+    { type: "slowstart_aircon" },
+    { type: "scene" },
+    { type: "sesame_bot" },
+    { type: "aircon", action: { params: { temp: "24", button: "power-off" } } },
+    { type: "aircon", action: { params: { temp: "25", button: "" } } },
   ]);
 });
 

@@ -7,6 +7,7 @@ import {
   answer,
   button,
   choose,
+  flickDrum,
   gone,
   leaveBy,
   press,
@@ -119,16 +120,19 @@ it("sets a price notification, and its estimate moves with every change", async 
   await toggle(page, "Notification").click();
   await toggle(page, "Notification").click();
   await press(page, /^Price higher than/);
+  await flickDrum(page, "Price", 60);
   await turnDrum(page, "Price", 24);
   await told(page, "We notify you at 18:00");
   await leaveBy(page, "Close");
-  expect(await sent(panel, `${NOTIFICATION}/estimate`)).toHaveLength(3);
+  // The prices that the drum only passes aren't estimated.
+  const estimates = (await sent(panel, `${NOTIFICATION}/estimate`)).length;
+  expect(estimates).toBeLessThan(9);
 
   await press(page, "Tokyo");
   await choose(page, "Kansai");
   await leaveBy(page, "Save");
   await button(page, "Kansai").waitFor();
-  await expect.poll(() => sent(panel, `${NOTIFICATION}/estimate`)).toHaveLength(4);
+  await expect.poll(() => sent(panel, `${NOTIFICATION}/estimate`)).toHaveLength(estimates + 1);
 
   await saveAtSecondTry(app, NOTIFICATION);
   expect((await sent(panel, NOTIFICATION)).at(-1)).toMatchObject({

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 
 import { linger } from "../support/clock";
-import { refuseNext, stored } from "../support/cloud";
+import { changeElsewhere, refuseNext, stored } from "../support/cloud";
 import { openHome } from "../support/flows";
 import { startApp } from "../support/journey";
 import { asked, comeBack, recorded, setPhone } from "../support/phone";
@@ -109,6 +109,15 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   });
   await join.click();
   await button(page, "Haruka Me / Owner: At home").waitFor();
+
+  const STATE = "/1/homes/home-karuizawa/location_state/update";
+  await changeElsewhere(app, STATE, { location_state: "no_permission" });
+  await comeBack(page);
+  await button(page, "Haruka Me / Owner: Location Permission Off").waitFor();
+  await expect.poll(() => join.isChecked()).toBe(false);
+  await join.evaluate((tapped: HTMLElement) => [tapped.click(), tapped.click()]);
+  await button(page, "Haruka Me / Owner: At home").waitFor();
+  await expect.poll(() => join.isChecked()).toBe(true);
 
   await setPhone(page, { position: { latitude: 35, longitude: 135 }, refusals: ["position"] });
   await press(page, "Update location status");

@@ -93,6 +93,24 @@ export async function turnDrum(page: Page, name: Name, index: number): Promise<v
   await drum.locator(`[aria-posinset="${index + 1}"][aria-selected="true"]`).waitFor();
 }
 
+/** Flicks a drum, which goes on turning without the finger and passes each row up to the one with this index. */
+export async function flickDrum(page: Page, name: Name, index: number): Promise<void> {
+  const drum = page.getByRole("listbox", { name, exact: true }).last();
+  await drum.evaluate(async (list, last) => {
+    const rowHeight = list.querySelector("[role=option]")!.clientHeight;
+    const row = () => Math.round(list.scrollTop / rowHeight);
+    const touch = new Touch({ identifier: 0, target: list });
+    const send = (type: string, touches: Touch[]) =>
+      list.dispatchEvent(new TouchEvent(type, { bubbles: true, touches, changedTouches: [touch] }));
+    send("touchstart", [touch]);
+    send("touchend", []);
+    while (row() !== last) {
+      list.scrollTop = (row() + Math.sign(last - row())) * rowHeight;
+      await new Promise((passed) => setTimeout(passed, 30));
+    }
+  }, index);
+}
+
 /** Lists the bodies of the requests sent so far that match a pattern like "POST /1/scenes". */
 export async function sent(panel: App["panel"], request: Name): Promise<unknown[]> {
   const fits = (asked: string) => (typeof request === "string" ? asked === request : request.test(asked));

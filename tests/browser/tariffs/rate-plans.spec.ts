@@ -9,6 +9,7 @@ import {
   answer,
   button,
   choose,
+  flickDrum,
   gone,
   leaveBy,
   openTab,
@@ -153,8 +154,8 @@ it("sets the selling rate exactly, and the graph's charges follow it and the swi
   const { app, page, path } = await openRateSetting();
   await refused(app, `GET ${path}`, () => press(page, "Setting up selling power"));
   await press(page, "Reload", /^Rate/);
-  await turnDrum(page, "yen", 7);
-  await turnDrum(page, "Hundredths", 56);
+  await Promise.all([flickDrum(page, "yen", 7), flickDrum(page, "Hundredths", 56)]);
+  await button(page, /^Rate ?7.56/).waitFor();
   await saveAtSecondTry(app, `POST ${path}`);
   expect(await lastSent(app)).toEqual({ sell: { unit_price: 7.56 } });
   await expectCharges(page, "Sell", 7.56);

@@ -1,5 +1,7 @@
 import type { ApplianceBase } from "@/model/appliance";
+import type { AutomationAction } from "@/model/automationAction";
 import type { JsonObject } from "@/model/json";
+import type { SceneAction } from "@/model/scene";
 
 /**
  * An editor starts from a draft and hands one back. It is the cloud's form of an action, which scenes and
@@ -10,7 +12,10 @@ export interface ActionDraft {
   action: JsonObject;
 }
 
-export const draftOf = (type: string, appliance: ApplianceBase, command: JsonObject): ActionDraft => ({
+/** An action can only be saved if scenes and automations both know its type. */
+type DraftType = SceneAction["type"] & AutomationAction["type"];
+
+export const draftOf = (type: DraftType, appliance: ApplianceBase, command: JsonObject): ActionDraft => ({
   type,
   action: { appliance: appliance.toJson(), ...command },
 });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 
 import { logFailure } from "@/api/errors";
 import { getUserLocationStatus, hasHomeLocationPermission } from "@/automation/state/geofences";
@@ -27,7 +27,10 @@ function askToUpdateStatus(status: string, update: () => void): void {
   );
 }
 
-/** With this switch a member shares their location with a home. The hook shows its own overlay and alerts. */
+/**
+ * With this switch a member shares their location with a home. The hook shows its own overlay and alerts. It reads
+ * the stored permission only once.
+ */
 export function useHomeLocationJoinSwitch(home: Home) {
   const dispatch = useAppDispatch();
   const { run, busy } = useRequest();
@@ -35,13 +38,22 @@ export function useHomeLocationJoinSwitch(home: Home) {
   const role = useAppSelector(({ account }) => getLoginUserHomeRole(account, home.id));
   const [hasPermission, setHasPermission] = useState(() => hasHomeLocationPermission(home, user));
 
-  const onToggleHomeLocationPermission = async (isOn: boolean) => {
-    if (busy || (isOn && !(await dispatch(askForLocationAlways())))) return;
+  const saved = useRef(hasPermission);
+  const lastTap = useRef(Promise.resolve());
+
+  const save = async (isOn: boolean) => {
+    if (isOn === saved.current || (isOn && !(await dispatch(askForLocationAlways())))) return;
     setHasPermission(isOn);
     const isSaved = await run({
       write: () => dispatch(isOn ? joinHomeLocation(home) : disjoinHomeLocation(home)),
     });
-    if (!isSaved) setHasPermission(!isOn);
+    if (isSaved) saved.current = isOn;
+    else setHasPermission(!isOn);
+  };
+  /** Asking the phone takes a moment, in which the switch can be tapped again. The last tap decides. */
+  const onToggleHomeLocationPermission = (isOn: boolean) => {
+    const saving = lastTap.current.then(() => save(isOn));
+    lastTap.current = saving.catch(logFailure("the phone can't be asked for its location:"));
   };
 
   const updateHomeLocation = async () => {

@@ -44,7 +44,12 @@ export function AutomationTimeAndDaySubTriggerScreen({
         onChange={(isAlways) => setPeriod(isAlways ? undefined : (period ?? toPeriodChoice(stored, now())))}
         second={{ label: i18n.t("Custom"), itemId: GAScreenItemID.AutomationTimeAndDay_Custom_Cell }}
       />
-      {period && <PeriodView onChange={(changes) => setPeriod({ ...period, ...changes })} period={period} />}
+      {period && (
+        <PeriodView
+          onChange={(changes) => setPeriod((current) => current && { ...current, ...changes })}
+          period={period}
+        />
+      )}
     </Screen>
   );
 }

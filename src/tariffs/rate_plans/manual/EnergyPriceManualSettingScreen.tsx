@@ -12,6 +12,8 @@ import type { ManualPlanSetting } from "../planForm";
 import { completeSetting, DEFAULT_RATES, toBasicRate } from "./meteredRates";
 import { PlanTypeTimeSetting, PlanTypeUsageSetting } from "./rateEditors";
 
+type PricingTable = ManualPlanSetting["pricing_table"];
+
 const PLAN_TYPES = [
   { type: "usage", label: "Pay-as-you-go plan", itemId: "EnergyPriceManualSetting_PayAsYouGoPlan_Cell" },
   { type: "time", label: "Time plan", itemId: "EnergyPriceManualSetting_TimePlan_Cell" },
@@ -25,11 +27,11 @@ export function EnergyPriceManualSettingScreen({ params, navigation }: ScreenPro
   const { pricing_type, retailer_name, plan_name, pricing_table } = setting;
 
   const change = (changes: Partial<ManualPlanSetting>) => setSetting((now) => ({ ...now, ...changes }));
-  const changeTable = (changes: Partial<ManualPlanSetting["pricing_table"]>) =>
-    setSetting((now) => ({ ...now, pricing_table: { ...now.pricing_table, ...changes } }));
+  const changeTable = (change: (now: PricingTable) => Partial<PricingTable>) =>
+    setSetting((now) => ({ ...now, pricing_table: { ...now.pricing_table, ...change(now.pricing_table) } }));
   const setPricingType = (type: ManualPlanSetting["pricing_type"]) => {
     change({ pricing_type: type });
-    changeTable({ metered_rates: DEFAULT_RATES[type] });
+    changeTable(() => ({ metered_rates: DEFAULT_RATES[type] }));
     setResets(resets + 1);
   };
   const save = () => {
@@ -68,7 +70,7 @@ export function EnergyPriceManualSettingScreen({ params, navigation }: ScreenPro
         <OneLineWithRightTextFieldCell
           label={i18n.t("Rate")}
           maxLength={4}
-          onTextFieldValueChange={(text) => changeTable({ basic: toBasicRate(text) })}
+          onTextFieldValueChange={(text) => changeTable(() => ({ basic: toBasicRate(text) }))}
           rightText={i18n.t("yen")}
           rightTextFieldValue={pricing_table.basic.toFixed(0)}
         />
@@ -76,7 +78,9 @@ export function EnergyPriceManualSettingScreen({ params, navigation }: ScreenPro
       <RatesEditor
         key={resets}
         meteredRates={pricing_table.metered_rates}
-        setMeteredRates={(metered_rates) => changeTable({ metered_rates })}
+        setMeteredRates={(change) =>
+          changeTable(({ metered_rates }) => ({ metered_rates: change(metered_rates) }))
+        }
       />
     </Screen>
   );

@@ -18,13 +18,14 @@ import {
 
 interface RatesEditorProps {
   meteredRates: MeteredRate[];
-  setMeteredRates: (rates: MeteredRate[]) => void;
+  /** Two wheels can turn at once, so each change builds on the current rates. */
+  setMeteredRates: (change: (rates: MeteredRate[]) => MeteredRate[]) => void;
 }
 
 const editorOf = ({ meteredRates, setMeteredRates }: RatesEditorProps, index: number) => ({
   price: meteredRates[index]?.unit_price ?? 0,
-  onPriceUpdate: (unit_price: number) => setMeteredRates(withRate(meteredRates, index, { unit_price })),
-  onEndUpdate: (end: number) => setMeteredRates(withEnd(meteredRates, index, end)),
+  onPriceUpdate: (unit_price: number) => setMeteredRates((rates) => withRate(rates, index, { unit_price })),
+  onEndUpdate: (end: number) => setMeteredRates((rates) => withEnd(rates, index, end)),
 });
 
 const TIER_TITLES = ["FIRST LEVEL RATE", "SECOND LEVEL RATE", "THIRD LEVEL RATE"] as const;
@@ -45,8 +46,7 @@ export function PlanTypeTimeSetting(props: RatesEditorProps) {
   const { meteredRates: slots, setMeteredRates } = props;
   useOnChange(slots.length, guardLastTap);
   const add = () => {
-    const more = withNewSlot(slots);
-    if (more) return setMeteredRates(more);
+    if (withNewSlot(slots)) return setMeteredRates((rates) => withNewSlot(rates) ?? rates);
     tell({
       title: i18n.t("Time slot can't be added"),
       message: i18n.t("The last time slot start time and end time must be greater than 1 hour."),
@@ -60,7 +60,7 @@ export function PlanTypeTimeSetting(props: RatesEditorProps) {
           {...editorOf(props, index)}
           key={index}
           label={i18n.t("Hours")}
-          onRemove={isRemovable(index) ? () => setMeteredRates(slots.slice(0, -1)) : undefined}
+          onRemove={isRemovable(index) ? () => setMeteredRates((rates) => rates.slice(0, -1)) : undefined}
           range={range}
           title={i18n.t("TIME SLOT {{num}}", { num: index + 1 })}
           unit={i18n.t("TIME_SLOT_UNIT_HRS")}

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { i18n } from "@/i18n";
 import { yenPerKWh } from "@/tariffs/shared/market/days";
 import { CellSeparator, OneLineWithRightValueTextTouchableCell } from "@/ui/cells";
-import { range, toNumberItems, ValuePicker } from "@/ui/pickers";
+import { range, toNumberItems, useJointChange, ValuePicker } from "@/ui/pickers";
 
 import { buildDecimalValue, toWheels } from "./decimalPrice";
 
@@ -19,7 +19,10 @@ interface DecimalPricePickerProps {
 }
 
 function DecimalPricePicker({ price, onUpdate, integerItemId, decimalItemId }: DecimalPricePickerProps) {
-  const { whole, hundredths } = toWheels(price);
+  const wheels = toWheels(price);
+  const change = useJointChange(wheels, ({ whole, hundredths }) =>
+    onUpdate(buildDecimalValue(whole, hundredths)),
+  );
   const half = { flex: 1, marginHorizontal: 0 };
   return (
     <View style={{ flexDirection: "row", marginHorizontal: 16 }}>
@@ -27,17 +30,17 @@ function DecimalPricePicker({ price, onUpdate, integerItemId, decimalItemId }: D
         accessibilityLabel={i18n.t("yen")}
         itemId={integerItemId}
         items={WHOLE_YEN}
-        onValue={(turned) => onUpdate(buildDecimalValue(turned, hundredths))}
+        onValue={(whole) => change((now) => ({ ...now, whole }))}
         style={half}
-        value={whole}
+        value={wheels.whole}
       />
       <ValuePicker
         accessibilityLabel={i18n.t("Hundredths")}
         itemId={decimalItemId}
         items={HUNDREDTHS}
-        onValue={(turned) => onUpdate(buildDecimalValue(whole, turned))}
+        onValue={(hundredths) => change((now) => ({ ...now, hundredths }))}
         style={half}
-        value={hundredths}
+        value={wheels.hundredths}
       />
     </View>
   );

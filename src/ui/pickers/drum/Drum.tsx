@@ -17,6 +17,7 @@ import { useTheme } from "@/ui/theme";
 import { DrumRow } from "./DrumRow";
 import { followRow, rowsAround } from "./drumWindow";
 import { listBoxRole } from "./listBoxRole";
+import { setTurning } from "./turning";
 
 interface DrumProps {
   labels: string[];
@@ -89,10 +90,6 @@ export function Drum({
     [start, rowHeight],
   );
   useEffect(() => {
-    const { current } = motion;
-    return () => clearTimeout(current.timer);
-  }, []);
-  useEffect(() => {
     const isMoving = motion.current.finger === "holds" || motion.current.timer !== undefined;
     if (!followsIndex || isMoving || index === selected) return;
     Object.assign(motion.current, { row: index, rested: index });
@@ -116,9 +113,20 @@ export function Drum({
     report(row);
     if (row !== motion.current.rested) onRest?.(row);
     motion.current.rested = row;
+    setTurning(motion, false);
   };
   const restNow = useLatest(rest);
+  useEffect(() => {
+    const { current } = motion;
+    return () => {
+      clearTimeout(current.timer);
+      // A sheet can close while its drum is still turning.
+      if (current.timer) restNow();
+      setTurning(motion, false);
+    };
+  }, [restNow]);
   const waitForRest = () => {
+    setTurning(motion, true);
     clearTimeout(motion.current.timer);
     motion.current.timer = motion.current.finger === "holds" ? undefined : setTimeout(restNow, REST_MS);
   };
