@@ -8,7 +8,7 @@ const linkHost = new URL(process.env.EXPO_PUBLIC_APP_LINK_HOST || "https://link.
 const LINK_PATHS = ["/app/", "/launch", "/alexa/", "/widget/", "/zeel/"];
 
 /** iOS lets the application detect only the URL schemes listed here: mail apps and partners' apps. */
-const OTHER_APPS = ["mailto", "googlegmail", "ms-outlook", "message", "alexa", "sesame", "morninplus"];
+const OTHER_APPS = ["mailto", "googlegmail", "ms-outlook", "message", "sesame", "morninplus"];
 const retailerApp = process.env.RETAILER_APP_SCHEME || "zeel";
 
 /** iOS shows these reasons in its permission dialogs. */
@@ -125,10 +125,11 @@ const config: ExpoConfig = {
   },
   web: { bundler: "metro", output: "single" },
   plugins: [
-    "./src/platform/withLibraryMends.ts",
+    "./src/platform/network/withCloudClient.ts",
     "./src/platform/hubHttps/withHubNetwork.ts",
     "./src/platform/backgroundTask/withBackgroundStart.ts",
     "./src/platform/colorScheme/withNavigationBar.ts",
+    "./src/platform/incomingLinks/withLinksOfTask.ts",
     "./src/platform/geofences/withoutBackgroundFetch.ts",
     "./src/platform/push/withNotificationLook.ts",
     ["expo-splash-screen", { image: `${PICTURES}/mark.png`, imageWidth: 200, backgroundColor: NIGHT_BLUE }],
@@ -146,9 +147,16 @@ const config: ExpoConfig = {
     "react-native-wifi-reborn",
     // With a wrong key Android's map stays grey, but with no key at all the application crashes.
     ["react-native-maps", { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY || "not-set" }],
-    // Firebase comes as a Swift package, which can't be linked statically. Built with Xcode 27, an application
-    // without scenes ends at its launch.
-    ["expo-build-properties", { ios: { useFrameworks: "dynamic", enableSceneSupport: true } }],
+    [
+      "expo-build-properties",
+      {
+        // Android hides from the application which others are installed, except for these.
+        android: { manifestQueries: { package: ["com.amazon.dee.app"] } },
+        // Firebase comes as a Swift package, which can't be linked statically. Built with Xcode 27, an application
+        // without scenes ends at its launch.
+        ios: { useFrameworks: "dynamic", enableSceneSupport: true },
+      },
+    ],
     ["@react-native-firebase/analytics", { ios: { withoutAdIdSupport: true } }],
     ...firebasePlugins,
     ...sentryPlugins,

@@ -1,5 +1,9 @@
 const { getDefaultConfig } = require("expo/metro-config");
 
+const { provideLicenses } = require("./tools/collectLicenses.mjs");
+
+provideLicenses();
+
 const config = getDefaultConfig(__dirname);
 
 // The browser's QR reader is a WebAssembly file that is served with the application.

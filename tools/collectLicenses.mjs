@@ -53,3 +53,8 @@ export function collectLicenses() {
     .toSorted((one, other) => byName(one.packages[0], other.packages[0]));
   writeFileSync(file, JSON.stringify(licenses));
 }
+
+/** The installation writes the file, but packages can also come from a cache, and `git clean` removes it. */
+export function provideLicenses() {
+  if (!existsSync(file)) collectLicenses();
+}

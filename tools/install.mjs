@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import { readFileSync, writeFileSync } from "node:fs";
 
-import { collectLicenses } from "./collectLicenses.mjs";
+import { provideLicenses } from "./collectLicenses.mjs";
 import { root, run, stop } from "./run.mjs";
 
 const STAMP = `${root}node_modules/.installed`;
@@ -22,8 +22,7 @@ function checkNode() {
 }
 
 /** Installs the packages when the lock file is not the one that they were installed from. */
-export async function install() {
-  checkNode();
+async function installPackages() {
   const lock = createHash("sha256")
     .update(read(`${root}package-lock.json`))
     .digest("hex");
@@ -35,6 +34,11 @@ export async function install() {
     if (unreachable) stop("The package registry can't be reached: check the network and the npm settings.");
     stop(`The packages could not be installed.\n${output}`);
   }
-  collectLicenses();
   writeFileSync(STAMP, lock);
+}
+
+export async function install() {
+  checkNode();
+  await installPackages();
+  provideLicenses();
 }

@@ -28,7 +28,8 @@ export const voice: Operations = {
   "GET /1/alexaurl": plain(({ query, origin }) => {
     const redirect = query.get("redirect_uri") ?? `${origin}/alexa/link`;
     const back = withQuery(redirect, { code: newId(), state: query.get("state") ?? "" });
-    return { app: "alexa://link", lwa: partnerPage(origin, "Amazon Alexa", back) };
+    // Without the application that it belongs to, a phone's browser would open this link, and find nothing.
+    return { app: "https://alexa.example/link", lwa: partnerPage(origin, "Amazon Alexa", back) };
   }),
 
   "POST /1/alexa/skill/activate": form(["code", "redirect_uri"], ({ world, user }) => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 
 import { AlertHost } from "@/platform/alert";
@@ -51,7 +51,7 @@ export function App() {
       <Provider store={store}>
         <ThemeProvider>
           <GestureRoot style={styles.root} {...tapWatch}>
-            <SafeAreaProvider>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <BackKeyHandler />
               <StartupGate loading={<LaunchScreen />} persistor={persistor} startupFunc={start}>
                 <StateResetter persistor={persistor}>
@@ -66,7 +66,6 @@ export function App() {
                         <watchers.FCMMessageReceived />
                         <watchers.ThemeChanged />
                         <watchers.ColorSchemeChanged />
-                        <watchers.MessageFromWatchApp />
                         <Router initialUrl={initialUrl} />
                       </ActionSheetProvider>
                     </PressReportProvider>

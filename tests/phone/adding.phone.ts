@@ -1,16 +1,18 @@
 import {
   answer,
+  comeBack,
   device,
-  emit,
   field,
   fill,
   fireEvent,
   gone,
+  leave,
   leftFor,
   native,
   openLink,
   os,
   panel,
+  pause,
   press,
   requests,
   sent,
@@ -69,8 +71,18 @@ it("adds mornin' plus from the code that its application has copied", async () =
   await press("Next");
   await press("Open the mornin' plus app");
   await leftFor("morninplus://");
-  native("ExpoClipboard", "getStringAsync").mockResolvedValue("0123456789abcDEF");
-  for (const app_state of ["background", "active"]) emit("AppState", "appStateDidChange", { app_state });
+  leave();
+  device.clipboard = "no link code";
+  const read = native("ExpoClipboard", "getStringAsync");
+  read.mockClear();
+  comeBack();
+  await pause(500);
+  // An iPhone asks its user each time.
+  expect(read).toHaveBeenCalledTimes(1);
+
+  leave();
+  device.clipboard = "0123456789abcDEF";
+  comeBack();
   expect(await answer("OK")).toMatchObject({ title: "Send link code" });
   await press("Next");
   await fill("Name", "Study blinds");

@@ -1,4 +1,20 @@
-import { fireEvent, holdRequests, labelled, os, press, requests, start, told, until } from "./support";
+import {
+  answer,
+  comeBack,
+  fireEvent,
+  holdRequests,
+  labelled,
+  leave,
+  os,
+  panel,
+  pause,
+  press,
+  requests,
+  sent,
+  start,
+  told,
+  until,
+} from "./support";
 
 it("unlocks, locks and charges with the EV charger", async () => {
   await start();
@@ -22,6 +38,20 @@ it("unlocks, locks and charges with the EV charger", async () => {
     { body: { operation_mode_setting: "idle" } },
     { body: { operation_mode_setting: "charging" } },
   ]);
+});
+
+it("tells on the return what failed in the pocket, and tells the next failure, too", async () => {
+  const { path } = await sent("/echonetlite/setget");
+  await panel("faults", { method: "POST", path, status: 400, times: 2 });
+  const release = holdRequests();
+  await press("Unlock charger");
+  leave();
+  release();
+  await pause(1000);
+  comeBack();
+  await answer("OK");
+  await press("Unlock charger");
+  await answer("OK");
 });
 
 it("saves the row that a released drum is heading for", async () => {

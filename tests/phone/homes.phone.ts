@@ -1,4 +1,19 @@
-import { answer, native, openLink, panel, press, sent, start, told } from "./support";
+import { requireNativeModule } from "expo";
+import { Linking } from "react-native";
+
+import {
+  answer,
+  comeBack,
+  leave,
+  leftFor,
+  native,
+  openLink,
+  panel,
+  press,
+  sent,
+  start,
+  told,
+} from "./support";
 
 beforeAll(() => start());
 
@@ -16,7 +31,19 @@ it("joins a home by an invitation link", async () => {
   await press("Back");
 });
 
+it("links Alexa by the login in the browser when its application is missing", async () => {
+  await press(/^Amazon Alexa/);
+  await press("Next");
+  await press("Set Up");
+  await leftFor("/panel/partner?partner=Amazon+Alexa");
+  const [page] = jest.mocked(Linking.openURL).mock.lastCall!;
+  openLink(new URL(page).searchParams.get("back")!);
+  await told("Congratulations!");
+  await press("Done");
+});
+
 it("widens a home's circle on the phone's map", async () => {
+  await press("Settings");
   await press("Owner / 3 members");
   await press("Tokyo's location");
   await press("Zoom out");
@@ -30,6 +57,10 @@ it("copies a hub's serial number, and opens it to Matter under the phone's video
   await answer("OK");
   expect(native("ExpoClipboard", "setStringAsync")).toHaveBeenCalledWith("0W125030002956", {});
   await press("Pairing");
+  const play = jest.spyOn(requireNativeModule("ExpoVideo").VideoPlayer.prototype, "play");
+  leave();
+  comeBack();
+  expect(play).toHaveBeenCalledTimes(1);
   await press("Start pairing");
   expect((await answer("OK")).message).toMatch(/^Your device is ready/);
 });

@@ -113,6 +113,11 @@ it("joins the nearest hub's access point, however long people look at the system
   device.accessPoints = {};
   device.wifi = "";
   await expect(wifi.join(accessPoint)).rejects.toMatchObject({ code: "11" });
+  if (os === "ios") {
+    // The user is told to restart the phone.
+    native("WifiManager", "connectToProtectedSSIDPrefix").mockRejectedValueOnce({ code: "8" });
+    await expect(wifi.join(accessPoint)).rejects.toMatchObject({ code: "8" });
+  }
   pauses.mockRestore();
 });
 

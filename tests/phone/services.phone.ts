@@ -7,12 +7,14 @@ import { analytics } from "@/platform/analytics";
 import { crashReporter } from "@/platform/crashReporter";
 import { geofences } from "@/platform/geofences";
 import { network } from "@/platform/network";
+import { permissions } from "@/platform/permissions";
 import { storage } from "@/platform/storage";
 
 import {
   device,
   emit,
   gone,
+  losePosition,
   moveTo,
   native,
   openTab,
@@ -117,6 +119,8 @@ it("tells the cloud of crossings, and not of a side that the system only repeats
   await reportAllSides();
   await moveTo(home);
   await reportAllSides();
+  await losePosition();
+  expect((await crossings()).slice(before)).toEqual(["entered"]);
   await moveTo({ ...home, latitude: 35.66 });
   await geofences.addGeofenceList([{ ...circle, notifyOnEntry: false }]);
   await moveTo(home);
@@ -129,6 +133,20 @@ it("tells the cloud of crossings, and not of a side that the system only repeats
   for (const { identifier } of await geofences.getGeofences())
     await geofences.removeGeofenceList([identifier]);
   expect(await geofences.getGeofences()).toEqual([]);
+  device.permissions.backgroundLocation = backgroundLocation;
+});
+
+onIos("asks for the location in the background only once, and not at each launch", async () => {
+  const { backgroundLocation } = device.permissions;
+  // The library tells this at each launch, whatever the user has answered.
+  device.permissions.backgroundLocation = "undetermined";
+  const ask = native("ExpoLocation", "requestBackgroundPermissionsAsync");
+  ask.mockClear().mockResolvedValue({ granted: false, canAskAgain: false });
+  expect(await permissions.check("LOCATION_ALWAYS")).toBe("denied");
+  for (let launch = 0; launch < 2; launch += 1)
+    expect(await permissions.request("LOCATION_ALWAYS")).toBe("blocked");
+  expect(await permissions.check("LOCATION_ALWAYS")).toBe("blocked");
+  expect(ask).toHaveBeenCalledTimes(1);
   device.permissions.backgroundLocation = backgroundLocation;
 });
 
@@ -145,7 +163,9 @@ onIos("keeps the watch and the widgets informed", async () => {
   const info = { accessToken: token, tempUnit: "c", selectedHomeId: "home-tokyo" };
   expect(native("RNWatch", "sendMessage").mock.lastCall?.[0]).toEqual(info);
   emit("RNWatch", "WatchReceiveMessage", { id: "question", message: "appRequestInfo" });
-  expect(native("RNWatch", "replyToMessageWithId")).toHaveBeenCalledWith("question", info);
+  const reply = native("RNWatch", "replyToMessageWithId");
+  await until(() => reply.mock.calls.length);
+  expect(reply).toHaveBeenCalledWith("question", info);
 
   emit("AppState", "appStateDidChange", { app_state: "inactive" });
   await settle();

@@ -27,7 +27,8 @@ it("signs in by mail and runs the air conditioner", async () => {
   const household = await panel("world", { name: "family" });
   launch();
   await press("Login");
-  await fill("Email", household.email);
+  // Keyboards put a blank behind the address that they suggest.
+  await fill("Email", `${household.email} `);
   await press("Next");
   await told("Check your email");
 

@@ -8,6 +8,7 @@ import { settings } from "@/api/settings";
 import { autolink, permissionsOf, prebuild, type Projects, root, usageKeys, valuesOf } from "./prebuild";
 
 const MANIFEST = "android/app/src/main/AndroidManifest.xml";
+const SOURCES = "android/app/src/main/java/com/tavelo/ovra";
 const RESOURCES = "android/app/src/main/res";
 const MAIN_ACTIVITY = "android/app/src/main/java/com/tavelo/ovra/MainActivity.kt";
 const INFO = "ios/Tavelo/Info.plist";
@@ -89,6 +90,12 @@ describe("without any setting", () => {
     expect(read(INFO)).not.toMatch(/App-Prefs/i);
   });
 
+  it("Android builds the intent launcher from its mended source", async () => {
+    expect(await autolink("resolve", "android")).toMatchObject({
+      configuration: { buildFromSource: ["expo-intent-launcher"] },
+    });
+  });
+
   it("iOS finds our own modules, which know the hub's address", async () => {
     const { modules } = (await autolink("resolve", "apple")) as { modules: object[] };
     expect(modules).toContainEqual(
@@ -97,6 +104,7 @@ describe("without any setting", () => {
         modules: [
           expect.objectContaining({ class: "HubHttpsModule" }),
           expect.objectContaining({ class: "BackgroundTaskModule" }),
+          expect.objectContaining({ class: "ApplicationLinksModule" }),
         ],
       }),
     );
@@ -126,6 +134,23 @@ describe("without any setting", () => {
     expect(read(APP_DELEGATE)).toMatch(
       /reactNativeFactory = factory\n.*if self\.window == nil.*return super/s,
     );
+  });
+
+  it("Android sends a command once, and notices a connection that has died", () => {
+    expect(read(`${SOURCES}/MainApplication.kt`)).toMatch(
+      /CloudClient\.install\(\).*loadReactNative\(this\)/s,
+    );
+    expect(read(`${SOURCES}/CloudClient.java`)).toMatch(/^package com\.tavelo\.ovra;/);
+  });
+
+  it("Android keeps a link that comes before JavaScript runs, and forgets it once it was read", () => {
+    expect(read(`${SOURCES}/MainActivity.kt`)).toMatch(
+      /fun onNewIntent\(.*setIntent\(intent\).*savedInstanceState != null.*intent\.data = null\n +super\.onCreate/s,
+    );
+  });
+
+  it("Android may ask whether the Alexa app is installed", () => {
+    expect(read(MANIFEST)).toMatch(/<queries>.*<package android:name="com\.amazon\.dee\.app"\/>/s);
   });
 
   it("iOS may look for the mail applications and the partners' ones", () => {

@@ -48,13 +48,19 @@ async function readBody(response: Response, as: HttpRequest["as"]): Promise<unkn
   return as === "text" ? text : parse(text, response);
 }
 
+/**
+ * The cloud uses no cookies, and on Android the first request would wait until the system's browser is loaded to look
+ * for some. A page's own server may need them.
+ */
+const credentials = globalThis.document ? "same-origin" : "omit";
+
 export const fetchTransport: Transport = async ({ method, url, headers, body, timeout, as }) => {
   const aborter = new AbortController();
   const callOff = clock.after(timeout, () => aborter.abort());
   let reply: HttpReply;
   let ok: boolean;
   try {
-    const response = await fetch(url, { method, headers, body, signal: aborter.signal });
+    const response = await fetch(url, { method, headers, body, credentials, signal: aborter.signal });
     ok = response.ok;
     reply = { status: response.status, headers: response.headers, data: await readBody(response, as) };
     // On Android even a reply that was called off ends as if it were complete.

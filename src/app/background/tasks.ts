@@ -2,6 +2,7 @@ import { backgroundTask } from "@/platform/backgroundTask";
 import { geofences, type GeofenceTransition } from "@/platform/geofences";
 import { phone } from "@/platform/phone";
 import { push } from "@/platform/push";
+import { watch, type WatchRecord } from "@/platform/watch";
 import {
   homeLocationAutomationInvokeAction,
   soloGeofence,
@@ -9,6 +10,7 @@ import {
 } from "@/store/actions/automations";
 import { fetchAutomations } from "@/store/actions/fetching";
 import type { RootState } from "@/store/hooks";
+import { toWatchAppInfo } from "@/store/informWatch";
 import { filterAutomationsByUser } from "@/store/selectors";
 import { persistor, store } from "@/store/store";
 
@@ -63,9 +65,15 @@ export async function BootCompleteWorker(): Promise<void> {
   console.log("registering geofences finished");
 }
 
+/** The watch asks for the login when its application opens, which starts ours in the background. */
+async function answerWatch(question: WatchRecord, reply?: (answer: WatchRecord) => void): Promise<void> {
+  if (question.message === "appRequestInfo") reply?.(toWatchAppInfo(await waitUntilStateRehydrated()));
+}
+
 /** The entry file calls this while it loads, since the process may have been started for a task alone. */
 export function registerTasks(): void {
   geofences.onTransition(BackgroundTask);
   push.start();
+  watch.onMessage((question, reply) => void answerWatch(question, reply));
   backgroundTask.registerTask("BootCompleteWorker", BootCompleteWorker);
 }

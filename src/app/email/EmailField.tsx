@@ -32,7 +32,8 @@ export function EmailField({ defaultValue, onChangeText, onSubmitEditing, ref }:
         defaultValue={defaultValue}
         inputMode="email"
         label={i18n.t("Email")}
-        onChangeText={onChangeText}
+        // Phones put a blank behind a suggested or pasted address. A browser leaves it out by itself.
+        onChangeText={(text) => onChangeText(text.trim())}
         onSubmitEditing={onSubmitEditing}
         ref={ref}
         textContentType="emailAddress"

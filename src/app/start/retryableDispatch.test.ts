@@ -3,7 +3,10 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { APIClientUnknownError } from "@/api/errors";
 import { showAlertNow } from "@/platform/alert";
 import { set } from "@/platform/recorder";
+import { setupReducer } from "@/setup/state/reducers";
+import { Actions } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
+import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { store } from "@/store/store";
 import { loginDone } from "@/store/testing";
 
@@ -21,10 +24,13 @@ const login = (access_token: string) => store.dispatch(loginDone(access_token));
 /** This waits longer than the status page takes to answer. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
+store.replaceReducer(createRootReducer({ ...stillFeatures, setup: setupReducer }));
+
 beforeEach(() => {
   vi.resetAllMocks();
   refresh.mockResolvedValue();
   login("token");
+  store.dispatch(Actions.ConnectedToOvra({ connected: false }));
 });
 
 it.each([
@@ -45,7 +51,9 @@ it.each([
 it.each([
   ["no network", new APIClientUnknownError(0, NONE, false, false)],
   ["a Wi-Fi without internet", new APIClientUnknownError(0, WIFI, true, false)],
-])("%s: says nothing, and makes up for it once there is internet", async (_, failure) => {
+  ["a hub's Wi-Fi beside a mobile network", new APIClientUnknownError(0, WIFI, true, true), true],
+])("%s: says nothing, and makes up for it once there is internet", async (_, failure, connected = false) => {
+  store.dispatch(Actions.ConnectedToOvra({ connected }));
   refresh.mockRejectedValueOnce(failure);
   await run();
   set("network", { isConnected: true, isInternetReachable: false });

@@ -1,6 +1,7 @@
 import { APIClientUnknownError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { showAlertNow } from "@/platform/alert";
+import { appState } from "@/platform/appState";
 import { crashReporter } from "@/platform/crashReporter";
 import { network } from "@/platform/network";
 import { checkServerStatus } from "@/store/actions/serverStatus";
@@ -12,11 +13,13 @@ const NO_NETWORK = 2;
 const WIFI = 4;
 
 /**
- * Being offline, or on a Wi-Fi without internet such as a hub's during set-up, is no surprise to the user.
+ * Being offline, or on a Wi-Fi without internet such as a hub's during set-up, is no surprise to the user. On a hub's
+ * Wi-Fi, Android can tell of the internet that its mobile network has.
  */
 const isExpected = (error: unknown): boolean =>
   error instanceof APIClientUnknownError &&
-  (error.netInfoStateTypeCode === NO_NETWORK ||
+  (store.getState().setup.connectedToOvra ||
+    error.netInfoStateTypeCode === NO_NETWORK ||
     (error.netInfoStateTypeCode === WIFI && error.connected === 1 && error.reachable === 0));
 
 function whenInternetIsBack(run: () => void): void {
@@ -47,7 +50,8 @@ export async function retryableDispatch(
     crashReporter.addBreadcrumb(breadcrumb);
     const message = (error instanceof Error && error.message) || i18n.t("Network Error");
     const showRetryAlert = () => {
-      if (!isOfInterest()) return;
+      // A return to the application refreshes anyway.
+      if (!isOfInterest() || appState.current() !== "active") return;
       showAlertNow("", message, [{ text: i18n.t("Retry"), onPress: retry }], { cancelable: false });
     };
     void store.dispatch(checkServerStatus(action, showRetryAlert));

@@ -12,6 +12,7 @@ import {
   fetchSettings,
   fetchSettingsOfNewHomes,
   initEnergy,
+  updateCurrentTheme,
   updateSelectedTheme,
 } from "@/store/actions/fetching";
 import { logout, stateExistsUser } from "@/store/actions/sign_in/session";
@@ -72,6 +73,12 @@ export const prepareAccountDataIfNeed = (): AppThunk => async (dispatch, getStat
   }
 };
 
+/** The phone may have changed its colours since the last time. The first screen must not be drawn in the old ones. */
+const takePhoneTheme = (): AppThunk<void> => (dispatch, getState) => {
+  const scheme = colorScheme.current();
+  if (scheme && getState().account.selectedTheme === "device_settings") dispatch(updateCurrentTheme(scheme));
+};
+
 /** In the browser, `?theme=` in the address sets the theme, and it outlasts a login or logout. */
 export const takeAskedTheme = (): AppThunk<void> => (dispatch) => {
   if (colorScheme.asked) dispatch(updateSelectedTheme(colorScheme.asked));
@@ -83,6 +90,7 @@ export const startup = (): AppThunk => async (dispatch, getState) => {
     .getHeight()
     .then((statusBarHeight) => dispatch(Actions.UpdateStatusBarHeight({ statusBarHeight })));
   dispatch(takeAskedTheme());
+  dispatch(takePhoneTheme());
   const unit = unitOf(getState());
   await dispatch(prepareAccountDataIfNeed());
   // The unit was changed on another phone, and the cloud has answered in the former one.

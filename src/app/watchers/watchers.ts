@@ -7,10 +7,9 @@ import { colorScheme } from "@/platform/colorScheme";
 import { crashReporter } from "@/platform/crashReporter";
 import { phone } from "@/platform/phone";
 import { push } from "@/platform/push";
-import { watch } from "@/platform/watch";
 import { updateCurrentTheme } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { informWatch, toWatchAppInfo } from "@/store/informWatch";
+import { informWatch } from "@/store/informWatch";
 import { store } from "@/store/store";
 import { useOnChange } from "@/ui/hooks/useOnChange";
 
@@ -82,16 +81,5 @@ export function ColorSchemeChanged() {
     follow(colorScheme.current());
     return colorScheme.subscribe(follow);
   }, [dispatch, selected]);
-  return null;
-}
-
-export function MessageFromWatchApp() {
-  useEffect(
-    () =>
-      watch.onMessage((message, reply) => {
-        if (message.message === "appRequestInfo") reply?.(toWatchAppInfo(store.getState()));
-      }),
-    [],
-  );
   return null;
 }

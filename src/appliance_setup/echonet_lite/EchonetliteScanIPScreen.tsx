@@ -4,6 +4,7 @@ import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
+import { phone } from "@/platform/phone";
 import { Button } from "@/ui/buttons";
 import { CellGroup, FieldCell } from "@/ui/cells";
 import { Screen } from "@/ui/screen";
@@ -32,6 +33,8 @@ export function EchonetliteScanIPScreen({ params, navigation }: ScreenProps<"Ech
         <FieldCell
           autoCapitalize="none"
           autoCorrect={false}
+          // Android's pads for numbers lack the dot, or take only one.
+          keyboardType={phone.os === "ios" ? "numbers-and-punctuation" : "visible-password"}
           label={i18n.t("IP Address")}
           onChangeText={setIp}
           onSubmitEditing={submit}

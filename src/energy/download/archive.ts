@@ -12,13 +12,20 @@ function toBase64(bytes: Uint8Array): string {
   return btoa(letters);
 }
 
-/** Every ZIP archive begins with these letters, and a Wi-Fi's sign-in page that answers instead doesn't. */
-const isArchive = ([first, second]: Uint8Array) => first === 0x50 && second === 0x4b;
+/** The last record of every ZIP archive begins with these bytes. */
+const LAST_RECORD = [0x50, 0x4b, 5, 6];
+
+/**
+ * A Wi-Fi's sign-in page that answers instead lacks that record. So does a download that broke off halfway, which
+ * Android passes off as whole.
+ */
+const isWholeArchive = (bytes: Uint8Array) =>
+  bytes.some((_, start) => LAST_RECORD.every((byte, index) => bytes[start + index] === byte));
 
 /** The month ("YYYYMM") comes as a zipped CSV file, which is handed on unopened. */
 export async function downloadArchive(homeId: string, month: string): Promise<SharedFile> {
   const { bytes, contentType } = await client.GetMonthlyHomeEnergyZIP(homeId, month);
-  if (!isArchive(bytes)) {
+  if (!isWholeArchive(bytes)) {
     console.log("Downloaded data is incorrect: ", `${bytes.length} bytes of ${contentType}`);
     throw new MyError(i18n.t("Downloaded data is incorrect."));
   }

@@ -1,5 +1,6 @@
 import { AppState } from "react-native";
 
+import { phone } from "../phone";
 import type { AppStateFacility, AppStateStatus } from "./contract";
 
 export type { AppStateStatus };
@@ -8,7 +9,19 @@ export type { AppStateStatus };
 const toStatus = (state: string): AppStateStatus =>
   state === "background" || state === "inactive" ? state : "active";
 
+const comesBack = () =>
+  new Promise<void>((resolve) => {
+    const subscription = AppState.addEventListener("focus", () => {
+      subscription.remove();
+      resolve();
+    });
+  });
+
+let focus = Promise.resolve();
+if (phone.os === "android") AppState.addEventListener("blur", () => void (focus = comesBack()));
+
 export const appState: AppStateFacility = {
+  focused: () => focus,
   current: () => toStatus(AppState.currentState),
   subscribe(listener) {
     const subscription = AppState.addEventListener("change", (state) => listener(toStatus(state)));

@@ -9,6 +9,7 @@ const read = (): AppStateStatus =>
 
 export const appState: AppStateFacility = {
   current: read,
+  focused: async () => {},
   subscribe(listener) {
     const report = () => listener(read());
     const unset = onSet("appState", report);

@@ -107,6 +107,8 @@ export const geofences: Geofences = {
   onTransition(notify) {
     TaskManager.defineTask<GeofencingEvent>(TASK, async ({ data, error }) => {
       if (error) throw new Error(error.message);
+      // An iPhone that can't tell its position reports an exit.
+      if (data.region.state === Location.GeofencingRegionState.Unknown) return;
       const identifier = data.region.identifier ?? "";
       const transition = data.eventType === Location.GeofencingEventType.Enter ? "ENTER" : "EXIT";
       if (await isWantedCrossing(identifier, transition)) await notify({ ids: [identifier], transition });

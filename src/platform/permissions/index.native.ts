@@ -2,6 +2,7 @@ import * as Location from "expo-location";
 import { PermissionsAndroid, type Permission } from "react-native";
 
 import { phone } from "../phone";
+import { storage } from "../storage";
 import type { PermissionName, PermissionRationale, Permissions, PermissionStatus } from "./contract";
 
 export type { PermissionName, PermissionRationale, PermissionStatus };
@@ -10,16 +11,24 @@ const ANSWERS = { granted: "granted", denied: "denied", never_ask_again: "blocke
 
 const onAndroid = (name: PermissionName) => `android.permission.${name}` as Permission;
 
+const toStatus = ({ granted, canAskAgain }: Location.PermissionResponse): PermissionStatus =>
+  granted ? "granted" : canAskAgain ? "denied" : "blocked";
+
+const ASKED = "askedForLocationAlways";
+
 async function readIosLocation(name: PermissionName, ask: boolean): Promise<PermissionStatus> {
   if (!(await Location.hasServicesEnabledAsync())) return "unavailable";
-  const read =
-    name === "LOCATION_ALWAYS"
-      ? [Location.getBackgroundPermissionsAsync, Location.requestBackgroundPermissionsAsync]
-      : [Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync];
+  const before = await Location.getForegroundPermissionsAsync();
+  const inUse = ask && !before.granted ? await Location.requestForegroundPermissionsAsync() : before;
   // iOS grants "always" only to an application that already has "while in use".
-  if (ask && name === "LOCATION_ALWAYS") await Location.requestForegroundPermissionsAsync();
-  const { granted, canAskAgain } = await read[ask ? 1 : 0]!();
-  return granted ? "granted" : canAskAgain ? "denied" : "blocked";
+  if (name === "LOCATION_WHEN_IN_USE" || !inUse.granted) return toStatus(inUse);
+  const always = await Location.getBackgroundPermissionsAsync();
+  if (always.granted) return "granted";
+  // It asks for "always" only once, and the library forgets at each launch that it did.
+  if (before.granted && (await storage.getItem(ASKED))) return "blocked";
+  if (!ask) return toStatus(always);
+  await storage.setItem(ASKED, "yes");
+  return toStatus(await Location.requestBackgroundPermissionsAsync());
 }
 
 async function check(name: PermissionName): Promise<PermissionStatus> {

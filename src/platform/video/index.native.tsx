@@ -1,7 +1,9 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
+import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 
+import { appState } from "../appState";
 import type { VideoComponent } from "./contract";
 
 export const Video: VideoComponent = ({ source, onStart, onEnd }) => {
@@ -15,6 +17,8 @@ export const Video: VideoComponent = ({ source, onStart, onEnd }) => {
   useEventListener(player, "statusChange", ({ status }) => {
     if (status === "error") onEnd();
   });
+  // The library stops the video when the application leaves the screen, and nobody could start it again.
+  useEffect(() => appState.subscribe((state) => state === "active" && player.play()), [player]);
   return (
     <VideoView
       nativeControls={false}

@@ -9,8 +9,8 @@ import { type AccessPoint, JoinError, type Wifi } from "./contract";
 export { JoinError } from "./contract";
 
 /**
- * The table maps the library's error names back to the system's numbers. The library calls every other error
- * "unableToConnect".
+ * The table maps the library's error names back to the system's numbers. All other numbers come as they are, and
+ * "unableToConnect" means that the phone is not on the network yet.
  */
 const CODES: Record<string, string> = {
   invalid: "0",
@@ -59,7 +59,7 @@ async function joinOnIos({ prefix, password }: AccessPoint) {
   try {
     await WifiManager.connectToProtectedSSIDPrefix(prefix, password, false);
   } catch (error) {
-    if (codeOf(error) !== "unableToConnect" || !(await hasArrivedAt(prefix))) throw error;
+    if (codeOf(error) in CODES || !(await hasArrivedAt(prefix))) throw error;
   }
 }
 
@@ -81,7 +81,9 @@ async function join(accessPoint: AccessPoint) {
   try {
     await (phone.os === "android" ? joinOnAndroid : joinOnIos)(accessPoint);
   } catch (error) {
-    throw error instanceof JoinError ? error : new JoinError(CODES[codeOf(error)] ?? NOT_FOUND);
+    if (error instanceof JoinError) throw error;
+    const code = codeOf(error);
+    throw new JoinError(CODES[code] ?? (/^\d+$/.test(code) ? code : NOT_FOUND));
   }
 }
 

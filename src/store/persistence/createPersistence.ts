@@ -9,6 +9,7 @@ import type { AccountState, AppDispatch, AuthState, RootState } from "../rootSta
 import { readAccount, writeAccount } from "./accountRecord";
 import { RecordWriter } from "./RecordWriter";
 import { whenReadingsAreDue } from "./whenIdle";
+import { whenUnlocked } from "./whenUnlocked";
 
 interface RecordStorage {
   getItem(key: string): Promise<string | null>;
@@ -51,7 +52,7 @@ async function read<Value>(
   parse: (text: string) => Value,
 ): Promise<Reading<Value>> {
   try {
-    const text = await storage.getItem(key);
+    const text = await whenUnlocked(() => storage.getItem(key));
     return { isReadable: true, value: text ? parse(text) : undefined };
   } catch (error) {
     console.error(`the stored "${key}" can't be used:`, describeError(error));

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from "vitest";
+import { beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 
 import type { JsonObject } from "@/model/json";
 import { set } from "@/platform/recorder";
@@ -107,6 +107,25 @@ describe("restoring", () => {
     const phone = makePhone({ root: JSON.stringify({ version: 4, account: storedAccount }) });
     phone.secureStorage.getItem = () => Promise.reject(new Error("locked"));
     expect((await launched(phone)).store.getState().account.selectedTheme).toBe("dark");
+  });
+
+  test("an iPhone that a geofence wakes before it was unlocked is asked until it hands the login out", async () => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    set("appState", "background");
+    const phone = makePhone();
+    phone.secureStorage.records.auth = JSON.stringify(auth);
+    const { getItem } = phone.secureStorage;
+    phone.secureStorage.getItem = () => Promise.reject(new Error("locked"));
+    const app = phone.launch();
+    const start = app.start(stillFeatures);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(app.persistor.isRestored()).toBe(false);
+    phone.secureStorage.getItem = getItem;
+    set("appState", "active");
+    await vi.advanceTimersByTimeAsync(1_000);
+    await start;
+    expect(app.store.getState().auth).toMatchObject(auth);
   });
 
   test("an automation that can't be read makes the account unusable, but not the login", async () => {

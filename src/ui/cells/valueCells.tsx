@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 
+import { i18n } from "@/i18n";
 import { TextField2 } from "@/ui/fields/TextField2";
 import type { ReportedIds } from "@/ui/press";
 import { BodyText, Title3Text } from "@/ui/text";
@@ -154,6 +155,8 @@ export function OneLineWithRightTextFieldCell({
               }}
               textInputProps={{
                 keyboardType: "number-pad",
+                // An iPhone's number pad has no return key. React Native puts this button over it, in English.
+                inputAccessoryViewButtonLabel: i18n.t("Done"),
                 selectTextOnFocus,
                 "aria-label": typeof label === "string" ? label : undefined,
               }}

@@ -3,6 +3,7 @@ import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } 
 
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
+import { phone } from "@/platform/phone";
 import { TouchableButton } from "@/ui/buttons";
 import { Icon } from "@/ui/icons";
 import { BodyText } from "@/ui/text";
@@ -74,6 +75,15 @@ export const renderTextField = (synced: boolean) =>
     );
   };
 
+/**
+ * With the usual keyboard, Japanese letters come up as soon as the password is shown. Android's keyboard for shown
+ * passwords also shows a hidden one.
+ */
+const keyboardFor = (isHidden: boolean): TextInputProps["keyboardType"] => {
+  if (phone.os === "ios") return "ascii-capable";
+  return isHidden ? "default" : "visible-password";
+};
+
 export function PasswordFieldComponent({ input, label, viewStyle, ...props }: BoundTextFieldProps) {
   const { themeColors } = useTheme();
   const [secureTextEntry, setSecureTextEntry] = useState(true);
@@ -84,6 +94,7 @@ export function PasswordFieldComponent({ input, label, viewStyle, ...props }: Bo
         allowFontScaling={false}
         {...commonSettings(themeColors, input, label)}
         defaultValue={input.value}
+        keyboardType={keyboardFor(secureTextEntry)}
         secureTextEntry={secureTextEntry}
         {...props}
       />

@@ -1,4 +1,5 @@
-import type { Ref } from "react";
+import { HeaderHeightContext } from "@react-navigation/elements";
+import { type Ref, useContext } from "react";
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps } from "react-native";
 
 import { phone } from "@/platform/phone";
@@ -6,7 +7,13 @@ import { phone } from "@/platform/phone";
 /** Keeps the focused text input above the keyboard; a tap on a button counts while the keyboard is up. */
 export const KeyboardAwareScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
   // An iPhone's scroll view makes room by itself; Android scrolls to the input once the view has shrunk.
-  <KeyboardAvoidingView behavior="padding" enabled={phone.os === "android"} style={{ flex: 1 }}>
+  <KeyboardAvoidingView
+    behavior="padding"
+    enabled={phone.os === "android"}
+    // The view knows its place under the header only, but the keyboard's place in the window.
+    keyboardVerticalOffset={useContext(HeaderHeightContext)}
+    style={{ flex: 1 }}
+  >
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
   </KeyboardAvoidingView>
 );

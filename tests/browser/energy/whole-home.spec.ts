@@ -119,7 +119,7 @@ it("downloads a month as a file that opens", async () => {
   await press(page, "Download");
   await told(page, "Download failed");
   await answer(page, "OK");
-  for (const body of ["", "<html>Sign in to this Wi-Fi</html>"]) {
+  for (const body of ["", "<html>Sign in to this Wi-Fi</html>", "PK\u0003\u0004 and no more"]) {
     await page.route("**/monthly/*.zip", (route) => route.fulfill({ body }), { times: 1 });
     await press(page, "Download");
     await alerted(page, "Downloaded data is incorrect.");

@@ -28,6 +28,10 @@ export const device = {
   accessPoints: {} as Record<string, number>,
   /** Joining a network opens a dialog of the system, which is answered after this time. */
   joinDialog: { answer: "Connect" as "Connect" | "Cancel", seconds: 20 },
+  /** On Android this turns false when the application is left, and true only a moment after the return. */
+  hasFocus: true,
+  /** This text was copied in another application. */
+  clipboard: "",
   /** Other applications on this phone serve these schemes. */
   installedSchemes: ["message"],
   /** This says whether the build was given its Firebase file. */

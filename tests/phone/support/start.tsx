@@ -85,7 +85,7 @@ export async function start({ world = "family", prepare = async () => {} } = {})
   const household: { email: string; token: string; link: string } = await panel("world", { name: world });
   await prepare();
   launch();
-  await until(() => jest.mocked(Linking.addEventListener).mock.calls.length, "the first screen");
+  // The link comes before the first screen.
   await signIn(household.link);
   return household;
 }

@@ -19,13 +19,18 @@ function isInside({ latitude, longitude, radius }: LocationRegion): boolean {
 const running = new Map<string, () => void>();
 let events = 0;
 
+const UNKNOWN = 0;
+const INSIDE = 1;
+const OUTSIDE = 2;
+
 /** Resolves when the application has told the system that the task is over. */
-const report = (region: LocationRegion) =>
+const report = (region: LocationRegion, state = isInside(region) ? INSIDE : OUTSIDE) =>
   new Promise<void>((resolve) => {
     const eventId = String((events += 1));
     running.set(eventId, resolve);
     emit("ExpoTaskManager", TASK_EVENT, {
-      data: { eventType: isInside(region) ? 1 : 2, region },
+      // An iPhone that can't tell its position reports an exit, too.
+      data: { eventType: state === INSIDE ? 1 : 2, region: { ...region, state } },
       executionInfo: { eventId, taskName: watching?.taskName },
     });
   });
@@ -33,7 +38,9 @@ const report = (region: LocationRegion) =>
 export const watchedRegions = () => watching?.regions ?? [];
 
 /** Both systems report whether the phone is inside a geofence when it is registered, and after a restart. */
-export const reportAllSides = () => Promise.all(watchedRegions().map(report));
+export const reportAllSides = () => Promise.all(watchedRegions().map((region) => report(region)));
+
+export const losePosition = () => Promise.all(watchedRegions().map((region) => report(region, UNKNOWN)));
 
 /** Carries the phone to a place, across the geofences on the way. */
 export async function moveTo({ latitude, longitude }: typeof device.position): Promise<void> {
@@ -42,7 +49,7 @@ export async function moveTo({ latitude, longitude }: typeof device.position): P
   await Promise.all(
     watchedRegions()
       .filter((region, index) => isInside(region) !== before[index])
-      .map(report),
+      .map((region) => report(region)),
   );
 }
 

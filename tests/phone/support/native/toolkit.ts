@@ -1,9 +1,9 @@
 // These stand-ins play React Native's own modules.
-import { Alert, Dimensions, Linking, Share } from "react-native";
+import { Alert, AppState, Dimensions, Linking, Share } from "react-native";
 
 import config from "../../../../app.config";
 import { ask, device, os, type PermissionName } from "../device";
-import { done, playNativeModule } from "../play";
+import { done, emit, playNativeModule } from "../play";
 
 // The bundler's development helpers look for a development server.
 jest.mock("@expo/metro-runtime", () => ({}));
@@ -17,13 +17,34 @@ playNativeModule("AppState", {
   getConstants: () => ({ initialAppState: "active" }),
   getCurrentAppState() {},
 });
+export const changeAppState = (app_state: "active" | "inactive" | "background") =>
+  emit("AppState", "appStateDidChange", { app_state });
+
+function changeFocus(hasFocus: boolean): void {
+  device.hasFocus = hasFocus;
+  emit("AppState", "appStateFocusChange", hasFocus);
+}
+
+/** The user looks at another application. */
+export function leave(): void {
+  if (os === "android") changeFocus(false);
+  changeAppState("background");
+}
+
+export function comeBack(): void {
+  changeAppState("active");
+  if (os === "android") setTimeout(() => changeFocus(true), 100);
+}
+
 playNativeModule("DeviceEventManager", { invokeDefaultBackPressHandler() {} });
 
 const size = { ...device.window, scale: 3, fontScale: 1 };
 Dimensions.set({ window: size, screen: size });
 
-Alert.alert = (title, message, buttons = [{ text: "OK" }]) =>
-  void device.dialogs.push({ title, message, buttons });
+// Both systems lose a dialog that comes in the background.
+Alert.alert = (title, message, buttons = [{ text: "OK" }]) => {
+  if (AppState.currentState !== "background") device.dialogs.push({ title, message, buttons });
+};
 
 jest.spyOn(Share, "share").mockResolvedValue({ action: "sharedAction" });
 
