@@ -163,6 +163,8 @@ export const ActionType = {
   SignalStatusSceneEvent: "SignalStatusSceneEvent",
   SignalStatusUpdate: "SignalStatusUpdate",
   SignalStatusSceneUpdate: "SignalStatusSceneUpdate",
+  CommandSent: "CommandSent",
+  CommandEnded: "CommandEnded",
   // weather
   UpdateWeather: "UpdateWeather",
   // homes and invitations

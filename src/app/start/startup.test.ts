@@ -126,18 +126,31 @@ describe("what the dashboard names anew", () => {
   });
 });
 
-it("nothing is fetched without an account, or while a first set-up is in front", async () => {
+it("nothing is fetched without an account, or before a first set-up has closed", async () => {
   await store.dispatch(startup());
   login();
   await store.dispatch(startup());
   login("aki@example.com");
   const state = { index: 2, routes: [] };
-  GlobalNav.navigationRef.current = { getRootState: () => state } as never;
+  const listeners = new Set<() => void>();
+  const addListener = (_event: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  };
+  GlobalNav.navigationRef.current = { getRootState: () => state, addListener } as never;
+  const goTo = (index: number) => {
+    state.index = index;
+    for (const listener of listeners) listener();
+  };
   await store.dispatch(prepareAccountDataIfNeed());
+  await store.dispatch(prepareAccountDataIfNeed());
+  goTo(3);
+  goTo(2);
   expect(asked).toEqual([]);
-  state.index = 1;
-  await store.dispatch(prepareAccountDataIfNeed());
-  expect(asked).toContain("dashboard");
+  goTo(1);
+  goTo(0);
+  await vi.waitFor(() => expect(asked).toContain("energy"));
+  expect(asked.filter((name) => name === "dashboard")).toHaveLength(1);
 });
 
 it("the settings are fetched again while they are open", async () => {

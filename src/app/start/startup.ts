@@ -20,6 +20,8 @@ import type { AppThunk, RootState } from "@/store/hooks";
 import { informWatch } from "@/store/informWatch";
 import { services } from "@/store/services";
 
+import { retryableDispatch } from "./retryableDispatch";
+
 /** Fetches what belongs to the current home and is not in the dashboard. */
 const fetchAroundHome = (): AppThunk => async (dispatch) => {
   await Promise.all([dispatch(fetchDiscover()), dispatch(initEnergy({ needTodayHomeEnergy: true }))]);
@@ -57,12 +59,28 @@ export const prepareAccountData =
     ]);
   };
 
-/** With the third root route in front, a first set-up is on the screen and must not be disturbed. */
-const isFirstSetup = (): boolean => GlobalNav.getState()?.index === 2;
+/** With the third root route in front, a first set-up may be on the screen, and must not be disturbed. */
+const THIRD = 2;
+const frontRoute = (): number => GlobalNav.getState()?.index ?? 0;
+
+let stopWaiting = () => {};
+
+/** The third route may as well be the editor of a remote's button, and the remote below shows an old state. */
+function refreshOnceClosed(): void {
+  stopWaiting();
+  stopWaiting = GlobalNav.navigationRef.addListener("state", () => {
+    if (frontRoute() >= THIRD) return;
+    stopWaiting();
+    void retryableDispatch(prepareAccountDataIfNeed(), { message: "called from refreshOnceClosed" });
+  });
+}
 
 export const prepareAccountDataIfNeed = (): AppThunk => async (dispatch, getState) => {
   if (!stateExistsUser(getState())) return;
-  if (isFirstSetup()) return console.log("first setting now...");
+  if (frontRoute() === THIRD) {
+    console.log("first setting now...");
+    return refreshOnceClosed();
+  }
   try {
     // The open settings show members and links, which may have changed while the user was away.
     await dispatch(prepareAccountData(GlobalNav.getLeaves().includes("RootSettings")));

@@ -1,11 +1,11 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 
 import { logFailure } from "@/api/errors";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
-import { controlZarovuRoru, runCommand, signalStatusUpdate } from "@/control/state";
+import { controlZarovuRoru, runCommand, selectUnanswered, signalStatusUpdate } from "@/control/state";
 import { i18n } from "@/i18n";
-import type { ZarovuRoruControlParams } from "@/model/appliance";
+import type { ZarovuRoruControlParams, ZarovuRoruState } from "@/model/appliance";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { Status } from "@/store/rootState";
@@ -18,14 +18,23 @@ import { morninErrorMsg } from "../shared/morninErrorMsg";
 import { controlZarovuRoruErrors } from "../state";
 import { createPendingSend } from "./pendingSend";
 
+const withParams = (
+  { devices = [] }: Partial<ZarovuRoruState>,
+  { hi_speed_mode, mornin_plus_ids = "" }: ZarovuRoruControlParams,
+): Partial<ZarovuRoruState> => ({
+  devices: devices.map((unit) => ({ ...unit, active: mornin_plus_ids.split(",").includes(unit.id) })),
+  hi_speed_mode: hi_speed_mode === "on",
+});
+
 export function ControlZarovuRoruScreen({
   appliance,
   navigation,
 }: ControlProps<"MORNIN_PLUS", "ControlZarovuRoru">) {
   const dispatch = useAppDispatch();
   useControlErrorAlert();
+  const unanswered = useAppSelector((state) => selectUnanswered(state, appliance.id)?.curtains);
   // The view sees this record until the user's last change is answered. An earlier answer would undo that change.
-  const [held, setHeld] = useState<typeof appliance.mornin_plus>();
+  const [held, setHeld] = useState(() => unanswered && withParams(appliance.mornin_plus, unanswered));
   const changes = useRef(0);
 
   const send = useLatest(async (params: ZarovuRoruControlParams) => {
@@ -40,7 +49,9 @@ export function ControlZarovuRoruScreen({
         voiceShortcuts.donateZarovuRoru(appliance, params, appliance.mornin_plus.devices ?? []),
       );
   });
-  const [sendSoon] = useState(() => createPendingSend((params) => void send(params)));
+  const [{ sendSoon, sendNow }] = useState(() => createPendingSend((params) => void send(params)));
+  // The remote may be opened again at once, and then builds on what was sent.
+  useEffect(() => sendNow, [sendNow]);
 
   const update = (params: ZarovuRoruControlParams, isFromStore?: boolean) => {
     if (!isFromStore) {

@@ -14,7 +14,7 @@ it.each([
   ["a reply's change replaces older settings", { mornin_plus_ids: "b" }, true, settings],
 ])("within a second, %s", (_, first, isFromStore, expected) => {
   const [clock, sent] = [createFakeClock(), [] as Params[]];
-  const sendSoon = createPendingSend((params) => sent.push(params), clock);
+  const { sendSoon } = createPendingSend((params) => sent.push(params), clock);
   sendSoon(first);
   clock.pass(999);
   sendSoon(settings, isFromStore);

@@ -1,5 +1,5 @@
 import { ControlItemAppliance, ControlItemApplianceGroup } from "@/model/home";
-import { type Clock, clock as realClock } from "@/platform/clock";
+import { afterAwake, type Clock, clock as realClock } from "@/platform/clock";
 import type { EchonetLiteStateError, RootState } from "@/store/rootState";
 import { getAccountDashboard } from "@/store/selectors";
 
@@ -57,7 +57,7 @@ export class CommandWait {
     this.seen = this.look();
     this.stops = [
       store.subscribe(() => this.compare()),
-      clock.after(CONFIRMATION_TIMEOUT, () => {
+      afterAwake(clock, CONFIRMATION_TIMEOUT, () => {
         this.cancel();
         endings.onTimeout?.();
       }),

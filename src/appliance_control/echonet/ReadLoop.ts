@@ -5,6 +5,8 @@ interface Reading {
   /** The interval counts from the reply, so that a slow hub lowers the rate instead of piling requests up. */
   interval: number;
   onFailure?: (error: unknown) => void;
+  /** While this is true, the loop goes on after a failed read, and tells nothing. */
+  isNeeded?: () => boolean;
 }
 
 /** Reads an appliance again and again, until a read fails or the loop is closed. */
@@ -38,14 +40,16 @@ export class ReadLoop {
   }
 
   private async read(run: object): Promise<void> {
+    const { read, interval, onFailure, isNeeded } = this.reading;
     try {
-      await this.reading.read();
-      if (run === this.run)
-        this.cancelNext = this.clock.after(this.reading.interval, () => void this.read(run));
+      await read();
     } catch (error) {
       if (run !== this.run) return;
-      this.run = undefined;
-      this.reading.onFailure?.(error);
+      if (!isNeeded?.()) {
+        this.run = undefined;
+        return onFailure?.(error);
+      }
     }
+    if (run === this.run) this.cancelNext = this.clock.after(interval, () => void this.read(run));
   }
 }

@@ -12,6 +12,7 @@ describe("a read loop", () => {
     ["counts its interval from the reply", [9000, "reply", 4999], 1, 0],
     ["reads again and again", ["reply", 5000, "reply", 5000], 3, 0],
     ["ends with a failure", ["failure", 60_000], 1, 1],
+    ["outlasts a failure while it is needed", ["need", "failure", 5000, "failure", 5000], 3, 0],
     ["resumes after a failure", ["failure", "resume", "reply", 5000], 3, 1],
     ["does not resume while it runs", ["resume", "reply", "resume"], 1, 0],
     ["never runs twice after a restart", ["restart", "reply", "reply", 5000], 3, 0],
@@ -22,12 +23,14 @@ describe("a read loop", () => {
     const open: { resolve: (value?: unknown) => void; reject: () => void }[] = [];
     const read = vi.fn(() => new Promise((resolve, reject) => open.push({ resolve, reject })));
     const onFailure = vi.fn();
-    const loop = new ReadLoop({ read, interval: 5000, onFailure }, clock);
+    let isNeeded = false;
+    const loop = new ReadLoop({ read, interval: 5000, onFailure, isNeeded: () => isNeeded }, clock);
     loop.restart();
     for (const act of course) {
       if (typeof act === "number") clock.pass(act);
       else if (act === "reply") open.shift()!.resolve();
       else if (act === "failure") open.shift()!.reject();
+      else if (act === "need") isNeeded = true;
       else loop[act as "restart" | "resume" | "close"]();
       await new Promise((resolve) => setTimeout(resolve));
     }
@@ -45,7 +48,8 @@ const refusal = (more = {}) =>
   Actions.EchonetLiteSetError({ error: { applianceId: "battery", props: ["mode"], type: "set", ...more } });
 
 describe("a command's wait", () => {
-  it.each<[string, (AppAction | number | "cancel")[], string[]]>([
+  it.each<[string, (AppAction | number | "cancel" | "pocket")[], string[]]>([
+    ["does not count the time in the pocket", ["pocket", reports({ mode: "other" })], ["confirmed"]],
     ["ends with any change of its property", [59_999, reports({ mode: "other" }), 60_000], ["confirmed"]],
     ["goes on through other changes", [reports({ mode: "auto", charge: 11 }), 60_000], ["timeout"]],
     ["sees a refusal that the next answer clears", [refusal(), reports({ charge: 11 }), 60_000], ["refused"]],
@@ -72,6 +76,7 @@ describe("a command's wait", () => {
     for (const act of course) {
       if (typeof act === "number") clock.pass(act);
       else if (act === "cancel") wait.cancel();
+      else if (act === "pocket") clock.sleep(3_600_000);
       else store.dispatch(act);
     }
     expect(heard).toEqual(expected);

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
 
 import { client } from "@/api/client";
-import { APIClientUnsuccessfulResponseError } from "@/api/errors";
+import { APIClientUnknownError, APIClientUnsuccessfulResponseError } from "@/api/errors";
 import { i18n, type TextKey } from "@/i18n";
 import type { RootState } from "@/store/rootState";
+import { useOnRecovery } from "@/ui/hooks";
 
 import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { type Awaited, CommandWait } from "./CommandWait";
@@ -13,7 +14,10 @@ import { ReadLoop } from "./ReadLoop";
 
 interface Cycle {
   interval: number;
-  /** With this, a failed read shows an alert whose "OK" restarts the loop. Without it the loop ends silently. */
+  /**
+   * With this, a failed read shows an alert whose "OK" restarts the loop. Without it the loop ends silently, until the
+   * network or the application comes back.
+   */
   tellsFailedReads?: boolean;
   /** The loop restarts when this value changes. Until then it reads the appliances that it started with. */
   restartsWith?: unknown;
@@ -47,6 +51,11 @@ export const setProperty = ({ id }: EchonetAppliance, property: string, value: s
 const read = ({ id, echonetlite }: EchonetAppliance) =>
   client.GetEchonetlite(id, Object.keys(echonetlite.get_properties ?? {}));
 
+/** The cloud has refused the command, or it never left the phone, because that had no network. */
+const isUndone = (error: unknown): boolean =>
+  error instanceof APIClientUnsuccessfulResponseError ||
+  (error instanceof APIClientUnknownError && !error.isUnanswered && error.connected === 0);
+
 /** Every ECHONET Lite screen uses this while it is open: it reads on a timer, and awaits one command at a time. */
 export function useEchonetCycle(
   appliances: EchonetAppliance[],
@@ -63,7 +72,10 @@ export function useEchonetCycle(
     loop.current = new ReadLoop({
       read: () => Promise.all(appliances.map(read)),
       interval,
-      onFailure: tellsFailedReads ? (error) => apiAlert(error, { onOKButtonPress: reread }) : undefined,
+      ...(tellsFailedReads
+        ? { onFailure: (error) => apiAlert(error, { onOKButtonPress: reread }) }
+        : // Only a read can show that a command was carried out.
+          { isNeeded: () => wait.current?.isRunning ?? false }),
     });
     loop.current.restart();
   });
@@ -72,6 +84,9 @@ export function useEchonetCycle(
     return () => loop.current?.close();
   }, [restartsWith]);
   useEffect(() => () => wait.current?.cancel(), []);
+  useOnRecovery(() => {
+    if (!tellsFailedReads) reread();
+  });
 
   function fail(title: TextKey, message?: TextKey) {
     setWaiting(false);
@@ -90,18 +105,16 @@ export function useEchonetCycle(
     });
     wait.current = own;
     setWaiting(true);
-    command.send().then(
-      // The confirmation may need a read, and an earlier read may have ended the loop.
-      () => loop.current?.resume(),
-      (error: unknown) => {
-        const isOver = command.endsWithFailure || error instanceof APIClientUnsuccessfulResponseError;
-        if (isOver && own.isRunning) {
-          own.cancel();
-          setWaiting(false);
-        }
-        apiAlert(error, { onOKButtonPress: command.rereadsAfterFailure ? reread : undefined });
-      },
-    );
+    // The confirmation may need a read, and an earlier read may have ended the loop.
+    const lookForOutcome = () => loop.current?.resume();
+    command.send().then(lookForOutcome, (error: unknown) => {
+      if (!command.endsWithFailure && !isUndone(error)) lookForOutcome();
+      else if (own.isRunning) {
+        own.cancel();
+        setWaiting(false);
+      }
+      apiAlert(error, { onOKButtonPress: command.rereadsAfterFailure ? reread : undefined });
+    });
   }
 
   return { run, isWaiting };

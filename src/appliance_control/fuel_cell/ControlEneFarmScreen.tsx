@@ -4,7 +4,7 @@ import { GAScreenItemID } from "@/api/analytics";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { i18n } from "@/i18n";
 import { CellGroup, ChoiceCell } from "@/ui/cells";
-import { column } from "@/ui/screen";
+import { column, Notice, Screen } from "@/ui/screen";
 import { LoadingOverlay, ModalSheet, SheetScrollView } from "@/ui/sheets";
 import { hapticFeedback } from "@/ui/utils";
 
@@ -19,8 +19,12 @@ export function ControlEneFarmScreen({ appliance }: ControlProps<"EL_ENE_FARM", 
   const heaters = appliance.appliances.filter((member) => member.type === "EL_INSTANTANEOUS_WATER_HEATER");
   const [fuelCell] = fuelCells;
   const [heater] = heaters;
-  // The screen needs both members of the group, the fuel cell and the heater.
-  if (!fuelCell || !heater) return null;
+  if (!fuelCell || !heater)
+    return (
+      <Screen>
+        <Notice text={i18n.t("A part of this ENE-FARM is missing. Please delete it and add it again.")} />
+      </Screen>
+    );
   return <EneFarm fuelCell={fuelCell} heater={heater} members={[...fuelCells, ...heaters]} />;
 }
 

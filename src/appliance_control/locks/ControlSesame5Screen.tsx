@@ -56,6 +56,8 @@ export function ControlSesame5Screen({ appliance }: ControlProps<"BLE_SESAME5", 
       },
       onResult: takeResult,
       onTimeout: () => giveUp(i18n.t("Request timed out")),
+      // The login below takes this command's place.
+      onReturn() {},
       onFailure(error) {
         setLock({});
         apiAlert(error, { onOKButtonPress: () => control("login") });

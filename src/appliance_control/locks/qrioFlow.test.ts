@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 
+import { APIClientUnknownError } from "@/api/errors";
 import { playFlow } from "@/store/flow/testing";
 
 import { statusOf } from "./lockState";
@@ -75,6 +76,23 @@ it("tells of a failed request only while the result is still missing", () => {
     const isTold = lock.effects().some(({ type }) => type === "tellFailure");
     expect([lock.shown(), isTold]).toEqual(hasResult ? ["UNLOCKED", false] : ["CONNECTING to LOCKED", true]);
   }
+});
+
+it.each([
+  ["its result", "UNLOCKED", { command_result: "UNLOCKED" }, 39_999],
+  ["the time-out", "CONNECTING to LOCKED", undefined, 40_000],
+])("waits for %s when nobody has answered the request", (_, shown, result, time) => {
+  const lock = unlocking();
+  const error = new APIClientUnknownError(0, 0, true, true, true);
+  lock.send({ type: "notAccepted", error });
+  expect(lock.shown()).toBe("lock to unlock");
+  lock.pass(time);
+  if (result) lock.result(result);
+  lock.pass(40_000);
+  expect([lock.shown(), lock.effects().filter(({ type }) => type.startsWith("tell"))]).toEqual([
+    shown,
+    result ? [] : [{ type: "tellFailure", error }],
+  ]);
 });
 
 it("never lets an older read undo a result", () => {

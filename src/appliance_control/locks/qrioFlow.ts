@@ -1,5 +1,6 @@
 import { errorCodeWithPrefix } from "@/api/analytics";
 import { QrioError } from "@/api/errors";
+import { isUnanswered } from "@/store/actions/failures";
 import { type Change, type Flow, type Outcome, startTimer, stopTimer } from "@/store/flow";
 import type { QrioState } from "@/store/rootState";
 
@@ -12,6 +13,8 @@ interface QrioScreenState extends LockReports {
   takesTaps?: boolean;
   /** This flag outlasts `operation` when the application returns to the foreground during a command. */
   isAwaitingResult?: boolean;
+  /** The command got no reply. This is told if its result does not come either. */
+  unanswered?: unknown;
   /** Only the answer to the read with this number still counts. */
   reading: number;
 }
@@ -103,7 +106,7 @@ function send(state: QrioScreenState, command: QrioCommand): Step {
   if (!state.takesTaps || state.operation) return {};
   const operation = command === "open" ? "lock to unlock" : "unlock to lock";
   return {
-    state: { ...state, operation, takesTaps: false, isAwaitingResult: true },
+    state: { ...state, operation, takesTaps: false, isAwaitingResult: true, unanswered: undefined },
     effects: [stopTimer("result"), { type: "send", command }],
   };
 }
@@ -136,6 +139,11 @@ export const qrioFlow: Flow<QrioScreenState, Seen, QrioEvent, QrioEffect, "resul
       case "notAccepted":
         // If the result has already arrived, only the reply was lost and the command has not failed.
         if (!state.isAwaitingResult) return {};
+        if (isUnanswered(event.error))
+          return {
+            state: { ...state, unanswered: event.error },
+            effects: [startTimer("result", RESULT_TIMEOUT)],
+          };
         return {
           state: { ...state, operation: undefined, isAwaitingResult: false },
           effects: [{ type: "tellFailure", error: event.error }],
@@ -143,7 +151,12 @@ export const qrioFlow: Flow<QrioScreenState, Seen, QrioEvent, QrioEffect, "resul
       case "changed":
         return takeChange(state, change);
       case "timer":
-        return endCommand(state, { type: "tell", trouble: "timeout" });
+        return endCommand(
+          state,
+          state.unanswered
+            ? { type: "tellFailure", error: state.unanswered }
+            : { type: "tell", trouble: "timeout" },
+        );
       case "closed":
         return {};
     }

@@ -20,6 +20,7 @@ export function useMacroRun() {
         alert("", i18n.t("Request failed. {{error_msg}}:{{error_code}}", values));
       },
       onTimeout: () => alert("", i18n.t("Request timed out")),
+      onReturn() {},
       onFailure: apiAlert,
     });
 

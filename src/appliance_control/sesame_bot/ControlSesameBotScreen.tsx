@@ -40,6 +40,7 @@ export function ControlSesameBotScreen({ appliance }: ControlProps<"BLE_SESAME_B
           ? fail(i18n.t("Request failed: {{error_code}}", { error_code: error.code ?? "" }))
           : setState("on_processing"),
       onTimeout: () => fail(i18n.t("Request timed out")),
+      onReturn: () => setState("on_complete"),
       onFailure(error) {
         setState("on_complete");
         apiAlert(error);

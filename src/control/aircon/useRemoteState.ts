@@ -1,5 +1,4 @@
-import { useRef, useState } from "react";
-
+import { selectUnanswered } from "@/control/state";
 import type { AirConParams } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
 import { useAppSelector } from "@/store/hooks";
@@ -13,28 +12,21 @@ interface ChangeOptions {
 }
 
 /**
- * While a command is under way, the hook lays the settings last sent over the stored ones. Every command
- * carries all settings, so the next one must build on them, or it would undo the one before.
+ * While a command is under way, its settings lie over the stored ones, also when the remote is opened anew. Every
+ * command carries all settings, so the next one must build on them, or it would undo the one before.
  */
 export function useRemoteState(airConditioner: ApplianceAirCon, send: SendSettings) {
-  const found = useAppSelector((state) => selectAirConAppliance(state, airConditioner.id).appliance);
+  const { id } = airConditioner;
+  const found = useAppSelector((state) => selectAirConAppliance(state, id).appliance);
   // An air conditioner that has been deleted meanwhile takes part in no campaign.
   const stored = found ?? airConditioner.with({ aircon_smart_eco_mode: undefined });
-  const [sent, setSent] = useState<AirConParams>();
-  const underway = useRef(0);
+  const sent = useAppSelector((state) => selectUnanswered(state, id)?.settings);
   const shown = sent ? stored.with({ settings: sent }) : stored;
 
-  const change = async (
-    edit: (copy: ApplianceAirCon) => void,
-    { withOverlay = false }: ChangeOptions = {},
-  ) => {
+  const change = (edit: (copy: ApplianceAirCon) => void, { withOverlay = false }: ChangeOptions = {}) => {
     const copy = shown.copyToEdit();
     edit(copy);
-    setSent(copy.settings);
-    underway.current += 1;
-    await send(copy.settings, withOverlay);
-    underway.current -= 1;
-    if (underway.current === 0) setSent(undefined);
+    return send(copy.settings, withOverlay);
   };
 
   const changeExtra = (id: string, value: string) =>

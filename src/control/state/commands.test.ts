@@ -1,19 +1,31 @@
 import { configureStore, Tuple } from "@reduxjs/toolkit";
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 
+import { client } from "@/api/client";
+import type { LightState } from "@/model/appliance";
+import { Actions } from "@/store/action";
 import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { Status } from "@/store/rootState";
+import { getAccountDashboard } from "@/store/selectors";
 import { services } from "@/store/services";
+import { applianceItem, homeDashboard, lightJson } from "@/store/testing";
 import { thunks } from "@/store/thunks";
 
-import { postCommand, runCommand, signalStatusAckEvents, signalStatusReducer, signalStatusUpdate } from ".";
+import {
+  postCommand,
+  runCommand,
+  signalStatusAckEvents,
+  signalStatusReducer,
+  signalStatusUpdate,
+  updateLightState,
+} from ".";
 
 function createStore() {
   const store = configureStore({
     reducer: createRootReducer({ ...stillFeatures, signalStatus: signalStatusReducer }),
     middleware: () => new Tuple(thunks(services)),
   });
-  return { dispatch: store.dispatch, status: () => store.getState().signalStatus.status };
+  return { store, dispatch: store.dispatch, status: () => store.getState().signalStatus.status };
 }
 
 const replying = (eventId?: string) => runCommand(postCommand(async () => ["reply", eventId]));
@@ -46,5 +58,34 @@ describe("a command", () => {
     dispatch(signalStatusUpdate(Status.Initial));
     await end;
     expect(status()).toBe(Status.Initial);
+  });
+});
+
+describe("of two commands that are under way", () => {
+  it.each([
+    ["the newer answer counts, also when it comes first", ["newer", "older"], "newer"],
+    ["the newer answer counts when it comes last", ["older", "newer"], "newer"],
+    ["the older answer counts when the newer command has failed", ["failure", "older"], "older"],
+  ])("%s", async (_, course, shown) => {
+    const { store, dispatch } = createStore();
+    const home = homeDashboard("one", { controls: [applianceItem(lightJson("light"))] });
+    dispatch(Actions.Dashboard({ dashboard: { homes: [home], home: home.home } }));
+    const acts: Record<string, () => void> = {};
+    vi.spyOn(client, "SendLightButton").mockImplementation(
+      (_light, button) =>
+        new Promise((resolve, reject) => {
+          acts[button] = () => resolve([{ last_button: button } as LightState, button]);
+          acts.failure = () => reject(new Error("refused"));
+        }),
+    );
+    const ends = ["older", "newer"].map((button) => dispatch(runCommand(updateLightState("light", button))));
+    for (const act of course) {
+      acts[act]!();
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+    await Promise.all(ends);
+    const [light] = getAccountDashboard(store.getState()).controls;
+    expect(light?.payload).toMatchObject({ light: { state: { last_button: shown } } });
+    expect(store.getState().signalStatus.unanswered).toEqual([]);
   });
 });

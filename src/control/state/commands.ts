@@ -3,7 +3,7 @@ import { describeError } from "@/api/errors";
 import type { AirConParams } from "@/model/aircon";
 import type { ApplianceAirCon, ZarovuRoruControlParams } from "@/model/appliance";
 import { Actions, type AppAction } from "@/store/action";
-import { type AppThunk, Status } from "@/store/rootState";
+import { type AppThunk, type SentCommand, Status } from "@/store/rootState";
 
 import { signalStatusEvent, signalStatusUpdate } from "./signalStatus";
 
@@ -11,16 +11,41 @@ import { signalStatusEvent, signalStatusUpdate } from "./signalStatus";
 type Request<Reply> = () => Promise<[reply: Reply, eventId: string | undefined]>;
 
 /**
- * Posts one command, stores what the reply says by `toAction`, and waits in the signal status for the
- * acknowledgement. Rejects as the request does; `runCommand` turns that into the status "Error".
+ * Posts one command, and waits in the signal status for the acknowledgement. Rejects as the request does;
+ * `runCommand` turns that into the status "Error".
  */
 export const postCommand =
-  <Reply>(request: Request<Reply>, toAction?: (reply: Reply) => AppAction): AppThunk<Promise<Reply>> =>
+  <Reply>(request: Request<Reply>): AppThunk<Promise<Reply>> =>
   async (dispatch) => {
     const [reply, eventId] = await request();
-    if (toAction) dispatch(toAction(reply));
     dispatch(eventId ? signalStatusEvent(eventId) : signalStatusUpdate(Status.Success));
     return reply;
+  };
+
+/**
+ * Posts a command whose reply tells the appliance's new state, which `toAction` stores. Replies can overtake each
+ * other, and an older one must not undo a newer.
+ */
+const postChange =
+  <Reply>(
+    command: SentCommand,
+    request: Request<Reply>,
+    toAction: (reply: Reply) => AppAction,
+  ): AppThunk<Promise<Reply>> =>
+  async (dispatch, getState) => {
+    const send = async () => {
+      const answer = await request();
+      if (getState().signalStatus.unanswered.includes(command)) dispatch(toAction(answer[0]));
+      dispatch(Actions.CommandEnded({ command, isAnswered: true }));
+      return answer;
+    };
+    dispatch(Actions.CommandSent({ command }));
+    try {
+      return await dispatch(postCommand(send));
+    } catch (failure) {
+      dispatch(Actions.CommandEnded({ command, isAnswered: false }));
+      throw failure;
+    }
   };
 
 /**
@@ -50,7 +75,8 @@ export const updateAirConSettings = (
   settings: AirConParams,
   extra?: Readonly<Record<string, string>>,
 ): AppThunk<Promise<ApplianceAirCon>> =>
-  postCommand(
+  postChange(
+    { applianceId, settings },
     () => client.UpdateAirConSettings(applianceId, settings, extra),
     ({ aircon, settings: accepted, aircon_smart_eco_mode, jepx_sem, auto_sem }) =>
       Actions.AirConSettings({
@@ -64,7 +90,8 @@ export const updateAirConSettings = (
   );
 
 export const updateLightState = (applianceId: string, buttonName: string): AppThunk<Promise<unknown>> =>
-  postCommand(
+  postChange(
+    { applianceId },
     () => client.SendLightButton(applianceId, buttonName),
     (state) => Actions.LightState({ applianceId, state }),
   );
@@ -73,7 +100,8 @@ export const controlZarovuRoru = (
   applianceId: string,
   params: ZarovuRoruControlParams,
 ): AppThunk<Promise<unknown>> =>
-  postCommand(
+  postChange(
+    { applianceId, curtains: params },
     () => client.ControlZarovuRoru(applianceId, params),
     (state) => Actions.ZarovuRoruState({ applianceId, state }),
   );

@@ -1,6 +1,20 @@
 import { Actions, type AppReducer } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
-import { initialSignalStatusState, SceneStatus, type SignalStatusState, Status } from "@/store/rootState";
+import {
+  initialSignalStatusState,
+  type RootState,
+  SceneStatus,
+  type SentCommand,
+  type SignalStatusState,
+  Status,
+} from "@/store/rootState";
+
+declare module "@/store/action" {
+  interface ActionPayloads {
+    CommandSent: { command: SentCommand };
+    CommandEnded: { command: SentCommand; isAnswered: boolean };
+  }
+}
 
 const NEWEST = 30;
 
@@ -57,6 +71,18 @@ function sceneStarted(state: SignalStatusState, eventid: string, sceneid: string
   return { ...state, scene_events: [run, ...others].slice(0, NEWEST) };
 }
 
+/** The newest command that the appliance has got, while nobody knows its new state. */
+export const selectUnanswered = ({ signalStatus }: RootState, id: string): SentCommand | undefined =>
+  signalStatus.unanswered.findLast(({ applianceId }) => applianceId === id);
+
+/** With an answer, those to the earlier commands of the same appliance count no longer. */
+function ended(state: SignalStatusState, command: SentCommand, isAnswered: boolean): SignalStatusState {
+  const place = state.unanswered.indexOf(command);
+  const isOver = (other: SentCommand, index: number) =>
+    other === command || (isAnswered && other.applianceId === command.applianceId && index < place);
+  return { ...state, unanswered: state.unanswered.filter((other, index) => !isOver(other, index)) };
+}
+
 /** Tracks the outcome of a control screen's last command and of the running scenes. */
 export const signalStatusReducer: AppReducer<SignalStatusState> = (
   state = initialSignalStatusState,
@@ -73,6 +99,10 @@ export const signalStatusReducer: AppReducer<SignalStatusState> = (
       return action.eventid && action.sceneid ? sceneStarted(state, action.eventid, action.sceneid) : state;
     case ActionType.SignalStatusSceneUpdate:
       return withRun(state, action.eventid, action.status);
+    case ActionType.CommandSent:
+      return { ...state, unanswered: [...state.unanswered, action.command] };
+    case ActionType.CommandEnded:
+      return ended(state, action.command, action.isAnswered);
     default:
       return state;
   }

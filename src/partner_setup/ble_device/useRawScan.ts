@@ -35,6 +35,7 @@ export function useRawScan(device: Device, searchText: string) {
         scanBleMacro({ device, tracking_id, duration_ms: 10_000, max_found: 20, filter: toScanFilter(text) }),
       onResult: (result) => setOutcome(judge(result)),
       onTimeout: () => setOutcome({ problem: i18n.t("Timeout occurred while scanning.") }),
+      onReturn: "sendAgain",
       onFailure(failure) {
         showAPIAlert(failure);
         setOutcome({ problem: messageOf(failure) });

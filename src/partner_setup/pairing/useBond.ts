@@ -32,6 +32,7 @@ function useBond(command: typeof execBleApplianceBond, applianceId: string, leav
         );
       },
       onTimeout: () => tell(i18n.t("Request timed out")),
+      onReturn: "sendAgain",
       onFailure: (failure) => showAPIAlert(failure),
     });
 

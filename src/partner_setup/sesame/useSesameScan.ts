@@ -37,6 +37,7 @@ export function useSesameScan(kind: SesameKind, hub: Device, productUuid: string
         else setFound(results[0]);
       },
       onTimeout: () => giveUp(i18n.t("Request timed out")),
+      onReturn: "sendAgain",
       onFailure(failure) {
         showAPIAlert(failure);
         setProblem(messageOf(failure));
@@ -81,6 +82,7 @@ export function useSesameVerification(kind: SesameKind, hub: Device, onVerified:
         if (navigation.isFocused()) onVerified(addr);
       },
       onTimeout: showVerifyError,
+      onReturn: "sendAgain",
       onFailure: (failure) => showAPIAlert(failure),
     });
   }

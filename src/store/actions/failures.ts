@@ -1,4 +1,9 @@
-import { APIClientUnsuccessfulResponseError, describeError, FormSubmissionError } from "@/api/errors";
+import {
+  APIClientUnknownError,
+  APIClientUnsuccessfulResponseError,
+  describeError,
+  FormSubmissionError,
+} from "@/api/errors";
 import { i18n } from "@/i18n";
 
 /** Wraps any other failure so that a form or an alert can show it. The original failure stays in `error`. */
@@ -19,6 +24,15 @@ export const messageOf = (failure: unknown): string =>
 export const toFormError = (failure: unknown): FormSubmissionError =>
   failure instanceof FormSubmissionError ? failure : new WrappedError(failure);
 
+export const causeOf = (failure: unknown): unknown =>
+  failure instanceof WrappedError ? failure.error : failure;
+
+/** No reply came at all, so the cloud may have carried the request out. */
+export function isUnanswered(failure: unknown): boolean {
+  const cause = causeOf(failure);
+  return cause instanceof APIClientUnknownError && cause.isUnanswered;
+}
+
 /** Awaits a step whose failure a form or an alert will show. */
 export async function asFormStep<Result>(step: Promise<Result>, complaint?: string): Promise<Result> {
   try {
@@ -34,7 +48,7 @@ export async function orForget<Result>(write: Promise<Result>, refresh: () => Pr
   try {
     return await write;
   } catch (failure) {
-    const cause = failure instanceof WrappedError ? failure.error : failure;
+    const cause = causeOf(failure);
     if (cause instanceof APIClientUnsuccessfulResponseError && cause.status === 404)
       void refreshed(refresh(), "the list without the deleted record was not read:");
     throw failure;

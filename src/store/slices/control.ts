@@ -1,4 +1,6 @@
 import type { StreamEventOf } from "@/api/stream";
+import type { AirConParams } from "@/model/aircon";
+import type { ZarovuRoruControlParams } from "@/model/appliance";
 import type { JsonObject } from "@/model/json";
 
 /** This is the status of a control screen's last command. */
@@ -15,11 +17,21 @@ export enum SceneStatus {
   Done = 2,
 }
 
+/** A command that changes what is stored of an appliance. */
+export interface SentCommand {
+  applianceId: string;
+  /** An air conditioner gets all its settings with each command, and curtain openers theirs. */
+  settings?: AirConParams;
+  curtains?: ZarovuRoruControlParams;
+}
+
 export interface SignalStatusState {
   status: Status;
   eventid: string;
   ack_events: string[];
   scene_events: { sceneid: string; eventid: string; status: SceneStatus }[];
+  /** The commands whose answers would still change an appliance, the oldest first. */
+  unanswered: SentCommand[];
 }
 
 export const initialSignalStatusState: SignalStatusState = {
@@ -27,6 +39,7 @@ export const initialSignalStatusState: SignalStatusState = {
   eventid: "",
   ack_events: [],
   scene_events: [],
+  unanswered: [],
 };
 
 /** Times are milliseconds since the epoch. */

@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
 
-import { leap } from "../support/clock";
+import { hurryTo, leap } from "../support/clock";
 import { changeElsewhere, refused } from "../support/cloud";
 import { dragByFinger, middleOf } from "../support/pointer";
-import { alerted, answer, button, press, sent, told, turnDrum } from "../support/steps";
+import { alerted, answer, button, press, sent, text, told, turnDrum } from "../support/steps";
 import { quiet } from "../support/traffic";
 import { app, close, expectNoAlert, page, refresh, requested, startFamilyForEach } from "./steps";
 
@@ -76,8 +76,7 @@ it("unlocks, locks and charges with the EV charger, and gives up on a silent one
 
   await app.panel.stream({ ack: "none" });
   await press(page, "Standby");
-  await leap(page, 60_000);
-  await told(page, "Please check that your EV connector is connected, then try again.");
+  await hurryTo(text(page, "Please check that your EV connector is connected, then try again."), 5000);
   await answer(page, "OK");
 
   await press(page, "Standby");

@@ -3,9 +3,9 @@ import { expect, it } from "vitest";
 import { hurryTo, leap } from "../support/clock";
 import { refused } from "../support/cloud";
 import { turnLock } from "../support/flows";
-import { setPhone } from "../support/phone";
-import { answer, button, press, sent, text, told } from "../support/steps";
-import { quiet } from "../support/traffic";
+import { comeBack, setPhone } from "../support/phone";
+import { answer, button, onTabs, press, sent, text, told } from "../support/steps";
+import { holdAnswer, loseAnswer, quiet } from "../support/traffic";
 import { app, close, expectNoAlert, page, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
@@ -39,7 +39,7 @@ it("opens and stops the curtain, through a refusal, a silence and an early answe
   await command("Stop");
   await told(page, "Successfully Sent");
 
-  // The last command leaves a second later, when the header belongs to another appliance.
+  // The last command is answered when the header belongs to another appliance.
   await holdClock();
   await button(page, "Open").dispatchEvent("click");
   await page.getByRole("button", { name: "Close", exact: true }).first().dispatchEvent("click");
@@ -50,6 +50,18 @@ it("opens and stops the curtain, through a refusal, a silence and an early answe
   await requested(CURTAIN, [...bodies, { command: "open" }]);
   await quiet(page);
   expect(await page.getByText("Successfully Sent").count()).toBe(0);
+});
+
+it("opens the curtain at once when the phone goes into the pocket", async () => {
+  await press(page, "Curtains");
+  await requested(CURTAIN, [{}]);
+  await quiet(page);
+  await holdClock();
+  await button(page, "Open").dispatchEvent("click");
+  await setPhone(page, { appState: "background" });
+  await requested(CURTAIN, [{}, { command: "open" }]);
+  await leap(page, 5000);
+  await requested(CURTAIN, [{}, { command: "open" }]);
 });
 
 it("keeps the choice of a curtain that was made while an earlier change was on its way", async () => {
@@ -69,6 +81,24 @@ it("keeps the choice of a curtain that was made while an earlier change was on i
     { hi_speed_mode: "on", mornin_plus_ids },
     { hi_speed_mode: "on", mornin_plus_ids: `${mornin_plus_ids},curtain-balcony` },
   ]);
+});
+
+it("keeps the choice of a curtain whose remote is closed and opened again at once", async () => {
+  await press(page, "Curtains");
+  await requested(CURTAIN, [{}]);
+  await quiet(page);
+  const release = await holdAnswer(page, "**/api/1/appliances/curtain-living-room/mornin_plus");
+  await press(page, "ico_living_yellow");
+  await page.getByRole("button", { name: "Close", exact: true }).first().click();
+  await onTabs(page);
+  await press(page, "Curtains");
+  await button(page, "ico_living_yellow").waitFor();
+  const mornin_plus_ids = "curtain-left,curtain-right,curtain-balcony";
+  await requested(CURTAIN, [{}, { mornin_plus_ids }, { mornin_plus_ids }]);
+  release();
+  await quiet(page);
+  await press(page, "Open");
+  await requested(CURTAIN, [{}, {}, {}, { mornin_plus_ids, command: "open" }]);
 });
 
 it("shows of a Qrio Lock only what it has reported", async () => {
@@ -102,6 +132,33 @@ it("shows of a Qrio Lock only what it has reported", async () => {
     { command: "open" },
     { command: "close" },
   ]);
+});
+
+it("believes the hub when the cloud's answer to a command is lost", async () => {
+  const QRIO = "/1/appliances/lock-front-door/qrio";
+  const BOT = "/1/appliances/bot-coffee-machine/ble_macro/exec";
+  await press(page, "Front door");
+  await loseAnswer(page, `**/api${QRIO}`);
+  await turnLock(app, "unlock", `POST ${QRIO}`);
+  await told(page, "Unlocked");
+  await expectNoAlert();
+  await close();
+
+  await press(page, "Coffee machine");
+  await loseAnswer(page, `**/api${BOT}`);
+  await press(page, "click");
+  await expect.poll(() => button(page, "click").isDisabled()).toBe(true);
+  await expect.poll(() => button(page, "click").isEnabled()).toBe(true);
+  await expectNoAlert();
+
+  // Whoever looks away misses the bot's report, which must not pass for a failure.
+  await app.panel.stream({ ack: "none" });
+  await press(page, "click");
+  await requested(`POST ${BOT}`, [{}, {}]);
+  await quiet(page);
+  await comeBack(page);
+  await expect.poll(() => button(page, "click").isEnabled()).toBe(true);
+  await expectNoAlert();
 });
 
 it("closes a Qrio Lock that can't be read, and drops the alert that was still waiting", async () => {
@@ -141,8 +198,7 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
   await told(page, "Connecting");
   await app.panel.stream({ ack: "none" });
   await refused(app, SESAME, () => answer(page, "OK"));
-  await leap(page, 30_000);
-  await told(page, "Request timed out");
+  await hurryTo(text(page, "Request timed out"), 5000);
   await answer(page, "OK");
   await close();
   await expectNoAlert();
@@ -163,8 +219,7 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
   await app.panel.stream({ ack: "none" });
   await press(page, "click");
   await expect.poll(() => button(page, "click").isDisabled()).toBe(true);
-  await leap(page, 30_000);
-  await told(page, "Request timed out");
+  await hurryTo(text(page, "Request timed out"), 5000);
   const click = { control_type: "click" };
   await requested(BOT, [click, click, click, click]);
 });

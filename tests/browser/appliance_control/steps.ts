@@ -26,9 +26,9 @@ export async function close(): Promise<void> {
 export const requested = (request: string | RegExp, bodies: object[]) =>
   expect.poll(() => sent(app.panel, request)).toMatchObject(bodies);
 
-/** Lets every time-out pass, and sees that none has raised an alert. */
+/** Lets every time-out pass, and sees that none has raised an alert. One long leap would count as a sleep. */
 export async function expectNoAlert(): Promise<void> {
-  await leap(page, 61_000);
+  for (let time = 0; time <= 60_000; time += 5000) await leap(page, 5000);
   expect(await page.getByRole("alertdialog").count()).toBe(0);
 }
 

@@ -1,11 +1,12 @@
 import { expect, it } from "vitest";
 
-import { leap } from "../support/clock";
+import { hurryTo, leap } from "../support/clock";
 import { refused } from "../support/cloud";
-import { setPhone } from "../support/phone";
+import { comeBack, setPhone } from "../support/phone";
 import { doubleTap } from "../support/pointer";
-import { alerted, answer, button, press, told } from "../support/steps";
-import { app, close, page, requested, startFamilyForEach } from "./steps";
+import { alerted, answer, button, press, sent, text, told } from "../support/steps";
+import { changeAnswers, quiet, type Reply } from "../support/traffic";
+import { app, close, page, refresh, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
 
@@ -58,9 +59,30 @@ it("ends the wait with a refusal, and goes on waiting for a command without an a
   await press(page, "Heat water");
   await alerted(page, /^Network Error/);
   await page.getByRole("progressbar").waitFor();
-  await leap(page, 60_000);
-  await alerted(page, "Response Timeout");
+  await hurryTo(text(page, "Response Timeout"), 5000);
+  await answer(page, "OK");
   await close();
+});
+
+it("reads on once the application is back, and frees the screen when a command can't have left the phone", async () => {
+  const path = "/1/appliances/ecocute/echonetlite/get";
+  const reads = async () => (await sent(app.panel, `POST ${path}`)).length;
+  await app.panel.fault({ method: "POST", path, status: 500 });
+  await press(page, "EcoCute");
+  await button(page, "Heat water").waitFor();
+  await leap(page, 30_000);
+  expect(await reads()).toBe(1);
+  await comeBack(page);
+  await expect.poll(reads).toBe(2);
+  await leap(page, 10_000);
+  await expect.poll(reads).toBe(3);
+
+  await app.context.setOffline(true);
+  await press(page, "Heat water");
+  await alerted(page, /^Network Error/);
+  await expect.poll(() => page.getByRole("progressbar").count()).toBe(0);
+  await app.context.setOffline(false);
+  await expect.poll(reads).toBeGreaterThan(3);
 });
 
 it("fills the bath with the fuel cell, always after asking about the plug, and suspends it", async () => {
@@ -84,4 +106,14 @@ it("fills the bath with the fuel cell, always after asking about the plug, and s
   await told(page, "Suspend mode has been set.");
   await answer(page, "OK");
   await told(page, "Stopped");
+  await close();
+
+  await changeAnswers(page, "**/api/3/dashboard*", ({ homes }) => {
+    const group = homes[0].dashboard.controls.find(({ type }: Reply) => type === "appliance_group");
+    group.payload.appliances.pop();
+  });
+  await refresh();
+  await quiet(page);
+  await press(page, "ENE-FARM");
+  await told(page, /^A part of this ENE-FARM is missing/);
 });

@@ -5,7 +5,7 @@ import { startApp } from "../support/journey";
 import { comeBack } from "../support/phone";
 import { drag, middleOf } from "../support/pointer";
 import type { App } from "../support/start";
-import { button, choose, press, sent, toggle, told, turnDrum } from "../support/steps";
+import { button, choose, onTabs, press, sent, toggle, told, turnDrum } from "../support/steps";
 import { holdAnswer, quiet } from "../support/traffic";
 
 const SETTINGS = "/2/appliances/aircon-living-room/aircon_settings";
@@ -122,13 +122,18 @@ it("presses a one-shot button once, also when the cloud keeps it as the last one
     .toMatchObject([{ button: "airdir-tilt" }, { button: "" }]);
 });
 
-it("keeps the ring while the hub is silent, until the screen is left", async () => {
+it("keeps the ring while the hub is silent, until the screen or the application is left", async () => {
   const { page, panel } = app;
   await panel.stream({ ack: "none" });
   await press(app.page, "Power Switch ON");
   await page.getByRole("button", { name: "Power Switch OFF" }).waitFor();
   await leap(page, 60_000);
-  expect(await page.getByRole("progressbar", { name: "Sending" }).isVisible()).toBe(true);
+  const ring = page.getByRole("progressbar", { name: "Sending" });
+  expect(await ring.isVisible()).toBe(true);
+  await comeBack(page);
+  await ring.waitFor({ state: "detached" });
+  await press(page, "Power Switch OFF");
+  await ring.waitFor();
 
   await press(app.page, "Close");
   await page.getByRole("button", { name: /^Air conditioner/ }).click();
@@ -168,4 +173,39 @@ it("keeps its mode when an older answer arrives", async () => {
   await quiet(page);
   await dragUp();
   await expect.poll(received).toMatchObject([{ operation_mode: "cool" }, { operation_mode: "cool" }]);
+});
+
+it("builds on the newest choice through a closed remote, and through answers that overtake each other", async () => {
+  const { page, panel } = app;
+  const path = "/2/appliances/aircon-bedroom/aircon_settings";
+  const open = () => page.getByRole("button", { name: /^Bedroom AC/ }).click();
+  const mode = (name: string, state = {}) => page.getByRole("tab", { name, exact: true, ...state });
+  const holdNext = async () => {
+    const release = await holdAnswer(page, `**/api${path}`);
+    return async () => {
+      const hasAnswer = page.waitForResponse(`**/api${path}`);
+      release();
+      await hasAnswer;
+    };
+  };
+  await press(page, "Close");
+  await panel.household({ appliance: { id: "aircon-bedroom", aircon_smart_eco_mode: null } });
+  await panel.phone({ push: "update" });
+  await open();
+  // The first request goes to the hold that was set last.
+  const answerCool = await holdNext();
+  const answerWarm = await holdNext();
+  await mode("Warm").click();
+  await mode("Cool").click();
+  await press(page, "Close");
+  await onTabs(page);
+  await open();
+  await mode("Cool", { selected: true }).waitFor();
+
+  await answerCool();
+  await answerWarm();
+  await quiet(page);
+  await page.getByRole("slider", { name: "Target temp" }).press("ArrowUp");
+  const [warm, cool] = [{ operation_mode: "warm" }, { operation_mode: "cool" }];
+  await expect.poll(() => sent(panel, `POST ${path}`)).toMatchObject([warm, cool, cool]);
 });

@@ -3,6 +3,7 @@ import { beforeEach, expect, it } from "vitest";
 import { refuseNext } from "../support/cloud";
 import { openControl } from "../support/flows";
 import { startApp } from "../support/journey";
+import { comeBack } from "../support/phone";
 import { pressRocking } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, press, sent, told } from "../support/steps";
@@ -63,4 +64,17 @@ it("keeps what was typed when the cloud refuses it", async () => {
   await expect.poll(() => name.inputValue()).toBe("Faster");
   await press(app.page, "Save");
   await button(app.page, "Faster").waitFor();
+});
+
+it("catches up on the home once the editor over two windows has closed", async () => {
+  const loads = async () => (await sent(app.panel, "GET /3/dashboard")).length;
+  await editSpeed();
+  await quiet(app.page);
+  const before = await loads();
+  await comeBack(app.page);
+  await comeBack(app.page);
+  await quiet(app.page);
+  expect(await loads()).toBe(before);
+  await press(app.page, "Close");
+  await expect.poll(loads).toBe(before + 1);
 });

@@ -6,6 +6,7 @@ import { askCloud } from "../support/cloud";
 import { comeBack, pressBackKey, setPhone } from "../support/phone";
 import type { App } from "../support/start";
 import { button, text } from "../support/steps";
+import { quiet } from "../support/traffic";
 
 it("adds mornin' plus from a copied code, also when the hub is faster than the cloud's reply", async () => {
   const app = await startAdding();
@@ -133,8 +134,10 @@ it("unpairs a Bluetooth device in its hub's settings, and pairs it again after a
   await app.press("Pairing");
   await hurryTo(text(app.page, "Request timed out"), 5000);
   await app.alerted("Request timed out");
-  await app.panel.household({ bluetoothLink: "done" });
   await app.press("Pairing");
+  await quiet(app.page);
+  await app.panel.household({ bluetoothLink: "done" });
+  await comeBack(app.page);
   await app.page.getByText("Select Appliance", { exact: true }).waitFor({ state: "detached" });
   await button(app.page, "Scale").waitFor();
 });

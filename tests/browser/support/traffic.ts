@@ -77,15 +77,15 @@ export const loseAnswer = (page: Page, address: string) =>
 /** Keeps the answer to the next such request from the page, until the returned function is called. */
 export async function holdAnswer(page: Page, address: string, change?: (reply: Reply) => void) {
   let release = () => {};
+  let isTaken = false;
   const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route(
-    address,
-    async (route) => {
-      const answer = await fetchAnswer(route, change);
-      await released;
-      await route.fulfill(answer);
-    },
-    { times: 1 },
-  );
+  // The route stays, because the browser lets go of every held request when the last route is removed.
+  await page.route(address, async (route) => {
+    if (isTaken) return route.fallback();
+    isTaken = true;
+    const answer = await fetchAnswer(route, change);
+    await released;
+    await route.fulfill(answer);
+  });
   return release;
 }

@@ -2,8 +2,10 @@ import { configureStore, Tuple } from "@reduxjs/toolkit";
 import { afterEach, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
+import { APIClientUnknownError } from "@/api/errors";
 import { bleMacroReducer } from "@/appliance_control/state";
 import { execBleMacroSesame5, scanBleMacroSesameBot } from "@/appliance_control/state/bleMacroCommands";
+import { set } from "@/platform/recorder";
 import { Actions } from "@/store/action";
 import { WrappedError } from "@/store/actions/failures";
 import { createFakeClock } from "@/store/flow/testing";
@@ -20,6 +22,11 @@ const createStore = () =>
     reducer: createRootReducer({ ...stillFeatures, bleMacro: bleMacroReducer }),
     middleware: () => new Tuple(thunks(services)),
   });
+
+function comeBack() {
+  set("appState", "background");
+  set("appState", "active");
+}
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -39,6 +46,8 @@ it.each<[string, (string | number)[], string[]]>([
   ["starts no time-out when the result came first", ["result", "reply", 60_000], ["result", "accepted"]],
   ["has succeeded when only the reply was lost", ["result", "failure"], ["result"]],
   ["fails without a time-out", ["failure", 60_000], ["failure"]],
+  ["has succeeded when a result follows the silence", ["silence", 29_999, "result", 60_000], ["result"]],
+  ["fails when nothing follows the silence", ["silence", 29_999, "step", 1], ["failure"]],
   [
     "waits on through steps and others' results",
     ["reply", "step", "foreign", 30_000],
@@ -46,17 +55,25 @@ it.each<[string, (string | number)[], string[]]>([
   ],
   ["hears each result once", ["reply", "result", "foreign", "result"], ["accepted", "result", "result"]],
   ["is silent once stopped", ["reply", "stop", 60_000, "result"], ["accepted"]],
+  ["ends with the return to the application", ["reply", "return", 60_000, "return"], ["accepted", "return"]],
+  ["ends with the return also before its reply", ["return", "silence", 60_000], ["return"]],
+  ["hears a result after the return", ["reply", "return", "result"], ["accepted", "return", "result"]],
+  ["has no use for the return after its result", ["reply", "result", "return"], ["accepted", "result"]],
   ["starts nothing when stopped before the reply", ["stop", "reply", 60_000], []],
   ["tells no failure when stopped before it", ["stop", "failure"], []],
 ])("a hub command %s", async (_, course, expected) => {
   const [store, clock, heard] = [createStore(), createFakeClock(), [] as string[]];
-  const acts: Record<string, () => unknown> = { foreign: () => store.dispatch(step("another", 3)) };
+  const acts: Record<string, () => unknown> = {
+    foreign: () => store.dispatch(step("another", 3)),
+    return: comeBack,
+  };
   vi.spyOn(client, "PostBleMacroExecSesame5").mockImplementation((_lock, trackingId) => {
     acts.step = () => store.dispatch(step(trackingId as string, 1));
     acts.result = () => store.dispatch(step(trackingId as string, 3));
     return new Promise((resolve, reject) => {
       acts.reply = () => resolve(undefined);
       acts.failure = () => reject(new Error("no network"));
+      acts.silence = () => reject(new APIClientUnknownError(0, 0, true, true, true));
     });
   });
   acts.stop = runHubCommand(
@@ -68,6 +85,7 @@ it.each<[string, (string | number)[], string[]]>([
       onAccepted: () => heard.push("accepted"),
       onResult: () => heard.push("result"),
       onTimeout: () => heard.push("timeout"),
+      onReturn: () => heard.push("return"),
       onFailure: (error) => heard.push(error instanceof WrappedError ? "failure" : "an unwrapped failure"),
     },
     clock,
@@ -80,16 +98,27 @@ it.each<[string, (string | number)[], string[]]>([
   expect(heard).toEqual(expected);
 });
 
-it("gives a scan 20 seconds, and clears only the results of its own family", async () => {
+it("gives a scan 20 seconds from its newest start, and clears only the results of its own family", async () => {
   const [store, clock, onTimeout] = [createStore(), createFakeClock(), vi.fn()];
   vi.spyOn(client, "PostBleMacroScanSesameBot").mockResolvedValue(undefined);
   store.dispatch(step("earlier", 3));
   store.dispatch(Actions.BleMacroScanRes({ scanRes: { type: "ble_macro.scan.res", payload: {} } }));
 
   const send = (trackingId: string) => scanBleMacroSesameBot({ id: "hub" }, trackingId, "bot");
-  runHubCommand(store, { kind: "scan", send, onResult() {}, onFailure() {}, onTimeout }, clock);
+  const others = { onResult() {}, onFailure() {}, onReturn: "sendAgain" } as const;
+  const stop = runHubCommand(store, { kind: "scan", send, onTimeout, ...others }, clock);
   expect(store.getState().bleMacro).toMatchObject({ scanRes: undefined, sesame5ExecRes: { length: 1 } });
   await settled();
-  clock.pass(20_000);
+  clock.pass(15_000);
+  comeBack();
+  await settled();
+  clock.pass(15_000);
+  expect(onTimeout).not.toHaveBeenCalled();
+  clock.pass(5000);
+  comeBack();
   expect(onTimeout).toHaveBeenCalledOnce();
+  const { calls } = vi.mocked(client.PostBleMacroScanSesameBot).mock;
+  expect(calls).toHaveLength(2);
+  expect(calls[0]).toEqual(calls[1]);
+  stop();
 });

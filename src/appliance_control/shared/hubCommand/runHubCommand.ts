@@ -1,6 +1,8 @@
 import type { StreamEventOf } from "@/api/stream";
-import { type Clock, clock as realClock } from "@/platform/clock";
+import { appState } from "@/platform/appState";
+import { afterAwake, type Clock, clock as realClock } from "@/platform/clock";
 import { random } from "@/platform/random";
+import { isUnanswered } from "@/store/actions/failures";
 import type { AppDispatch, AppThunk, BleMacroState, RootState } from "@/store/rootState";
 
 /** Each kind of command has its own kind of result. */
@@ -20,6 +22,11 @@ export interface HubCommand<Kind extends keyof HubResults> {
   /** This is called for every outcome, even one that overtakes the reply or comes after the time-out. */
   onResult: (result: HubResults[Kind]) => void;
   onTimeout: () => void;
+  /**
+   * Nobody hears a result while another application is in front, and the hub tells it only once. So on the user's
+   * return a search or check is sent again; a wait for anything that must not happen twice ends with this function.
+   */
+  onReturn: "sendAgain" | (() => void);
   /** This is called when the cloud did not take the command. */
   onFailure: (error: unknown) => void;
 }
@@ -50,36 +57,67 @@ export function runHubCommand<Kind extends keyof HubResults>(
 ): () => void {
   const trackingId = random.uuid();
   let isOpen = true;
-  let isAnswered = false;
+  let isWaiting = true;
   let newest: unknown;
+  let tries = 0;
   let cancelTimeout = () => {};
 
-  const unsubscribe = store.subscribe(() => {
-    const results = RESULTS[command.kind](store.getState().bleMacro);
-    const own = results.filter(({ payload }) => payload?.metadata?.tracking_id === trackingId).at(-1);
-    if (!isOpen || !own || own === newest) return;
-    newest = own;
-    if (command.isOutcome?.(own.payload) === false) return;
-    isAnswered = true;
+  const end = () => {
+    isWaiting = false;
     cancelTimeout();
-    command.onResult(own.payload);
-  });
+  };
+  const endLater = (tell: () => void) => {
+    if (!isWaiting) return;
+    cancelTimeout = afterAwake(clock, TIMEOUTS[command.kind], () => {
+      end();
+      tell();
+    });
+  };
 
-  store.dispatch(command.send(trackingId)).then(
-    () => {
-      if (!isOpen) return;
-      if (!isAnswered) cancelTimeout = clock.after(TIMEOUTS[command.kind], command.onTimeout);
-      command.onAccepted?.();
-    },
-    (error: unknown) => {
-      // If the result has already arrived, only the reply was lost and the command has not failed.
-      if (isOpen && !isAnswered) command.onFailure(error);
-    },
-  );
+  function send() {
+    const own = (tries += 1);
+    const isOfInterest = () => isOpen && own === tries;
+    cancelTimeout();
+    store.dispatch(command.send(trackingId)).then(
+      () => {
+        if (!isOfInterest()) return;
+        endLater(command.onTimeout);
+        command.onAccepted?.();
+      },
+      (error: unknown) => {
+        // If the result has already arrived, only the reply was lost and the command has not failed.
+        if (!isOfInterest() || !isWaiting) return;
+        const fail = () => command.onFailure(error);
+        // The hub may be at it all the same, and its result does not depend on the reply.
+        if (isUnanswered(error)) return endLater(fail);
+        end();
+        fail();
+      },
+    );
+  }
+
+  const stops = [
+    store.subscribe(() => {
+      const results = RESULTS[command.kind](store.getState().bleMacro);
+      const own = results.filter(({ payload }) => payload?.metadata?.tracking_id === trackingId).at(-1);
+      if (!isOpen || !own || own === newest) return;
+      newest = own;
+      if (command.isOutcome?.(own.payload) === false) return;
+      end();
+      command.onResult(own.payload);
+    }),
+    appState.subscribe((state) => {
+      if (state !== "active" || !isWaiting) return;
+      if (command.onReturn === "sendAgain") return send();
+      end();
+      command.onReturn();
+    }),
+  ];
+  send();
 
   return () => {
     isOpen = false;
-    unsubscribe();
-    cancelTimeout();
+    end();
+    for (const stop of stops) stop();
   };
 }

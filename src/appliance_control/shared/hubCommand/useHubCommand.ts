@@ -26,6 +26,7 @@ export function useHubCommand() {
       ...command,
       onResult: ending(command.onResult),
       onTimeout: ending(command.onTimeout),
+      onReturn: command.onReturn === "sendAgain" ? "sendAgain" : ending(command.onReturn),
       onFailure: ending(command.onFailure),
     });
   }

@@ -40,4 +40,6 @@ export const waterTexts = {
   "Auto mode has been set. If you wish to set automatic power generation other than Auto mode, please use your remote control to do so.":
     "自動発電に設定しました。ほかの発電モードにする場合は、リモコンから設定してください。",
   "Suspend mode has been set.": "発電停止に設定しました。",
+  "A part of this ENE-FARM is missing. Please delete it and add it again.":
+    "エネファームの機器の一部が見つかりません。削除してから、もう一度追加してください。",
 } as const;
