@@ -59,13 +59,15 @@ it("saves the row that a released drum is heading for", async () => {
   await press("Garage battery");
   await press("⇒ Normal");
   await press(/^End of charging/);
+  const drum = await labelled("Hour");
   if (os === "ios") {
-    const drum = await labelled("Hour");
-    fireEvent(drum, "scrollBeginDrag");
-    fireEvent(drum, "scrollEndDrag", { nativeEvent: { targetContentOffset: { x: 0, y: 8 * 35 } } });
+    const [wheel] = drum.findAll(({ type }) => String(type) === "RCTScrollView");
+    fireEvent(wheel!, "scrollBeginDrag");
+    fireEvent(wheel!, "scrollEndDrag", { nativeEvent: { targetContentOffset: { x: 0, y: 8 * 35 } } });
   } else {
-    // Android doesn't tell where a released drum will stop, but a pressed row is known there, too.
-    await press("8", "option");
+    // Android doesn't tell where a released drum will stop. A screen reader turns it row by row.
+    fireEvent(drum, "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+    await until(() => drum.props["aria-valuetext"] === "8", "the next hour");
   }
   await press("Save");
   await until(async () => (await requests("/echonetlite/setget")).length > 0, "the request");

@@ -26,7 +26,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<"Welcome">) {
     <View style={styles.page}>
       <FocusAwareStatusBar backgroundColor={BLUE} barStyle="light-content" />
       <Animated.View pointerEvents="none" style={[styles.logotype, { transform: [{ translateY }] }]}>
-        <Logotype aria-label="Tavelo" role="img" />
+        <Logotype accessibilityLabel="Tavelo" accessible role="img" />
       </Animated.View>
       <Animated.View
         onLayout={measure}

@@ -93,7 +93,7 @@ function WaitingAnimation({ repeats, onEnd }: { repeats: boolean; onEnd: () => v
   const { currentTheme } = useTheme();
   const player = useRef<LottieHandle>(null);
   return (
-    <View aria-label={i18n.t("Loading")} role="progressbar">
+    <View accessible aria-label={i18n.t("Loading")} role="progressbar">
       <LottieView
         autoPlay
         loop={false}

@@ -1,4 +1,5 @@
 import { i18n } from "@/i18n";
+import { useSaid } from "@/ui/hooks";
 import { SubheadlineText } from "@/ui/text";
 import { useTheme } from "@/ui/theme";
 
@@ -38,12 +39,14 @@ export function ControlSmartLockView({
   const animations = lockAnimations[useTheme().currentTheme];
   const { animation, text, tap } = PICTURES[status];
   const underWay = operation && OPERATIONS[operation];
+  const caption = i18n.t(underWay?.text ?? text);
+  useSaid(caption);
   return (
     <DialPage
       aria-label={i18n.t(tap ?? text)}
       caption={
         <SubheadlineText role="status" style={{ fontSize: 14 }} tone="secondary">
-          {i18n.t(underWay?.text ?? text)}
+          {caption}
         </SubheadlineText>
       }
       disabled={!tap}

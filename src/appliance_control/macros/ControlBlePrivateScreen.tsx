@@ -31,7 +31,6 @@ export function ControlBlePrivateScreen({
   const { runMacro, isRunning } = useMacroRun();
   const { run } = useRequest({ onFailure: apiAlert, onRefreshFailure: "nothing" });
   const [isEditing, setEditing] = useState(false);
-  const [isDragging, setDragging] = useState(false);
 
   const { macros, layout } = appliance.ble;
   const hasButtons = Object.keys(macros).length > 0;
@@ -59,11 +58,7 @@ export function ControlBlePrivateScreen({
 
   if (!hasButtons) return <NoButtons />;
   return (
-    <Screen
-      contentStyle={{ justifyContent: "center", paddingTop: 24 }}
-      margin={0}
-      scrollProps={{ scrollEnabled: !isDragging }}
-    >
+    <Screen contentStyle={{ justifyContent: "center", paddingTop: 24 }} margin={0}>
       <LoadingOverlay visible={isRunning} />
       <DraggableGridLayout
         buttons={shownButtons(layout)}
@@ -72,7 +67,6 @@ export function ControlBlePrivateScreen({
         onEditButton={(button) =>
           navigation.navigate("EditBlePrivateButton", { type: "edit", appliance, button })
         }
-        onMoveStateChanged={setDragging}
         onPressButton={withMacro((id) =>
           runMacro((trackingId) => execBleMacroPrivateMacrosExec(trackingId, id)),
         )}

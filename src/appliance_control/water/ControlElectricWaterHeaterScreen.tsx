@@ -5,6 +5,7 @@ import { i18n } from "@/i18n";
 import { cardStyles } from "@/ui/cards/cardStyles";
 import { copyText } from "@/ui/dialogs";
 import { HeaderIconButton } from "@/ui/header";
+import { useSaid } from "@/ui/hooks";
 import { IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { LoadingOverlay } from "@/ui/sheets";
@@ -38,6 +39,7 @@ export function ControlElectricWaterHeaterScreen({ appliance }: Props) {
   const { status, isHeatingOnDemand, nextMode, mayHeatByDay, litres } = readElectricHeater(
     propertiesOf(appliance),
   );
+  useSaid(i18n.t(status));
   const press = (command: EchonetCommand) => () => {
     hapticFeedback("impactMedium");
     run(command);

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 
 import { i18n } from "@/i18n";
+import { useSaid } from "@/ui/hooks";
 import { IconName } from "@/ui/icons";
 import { Screen } from "@/ui/screen";
 import { Caption2Text, Title1Text } from "@/ui/text";
@@ -81,9 +82,13 @@ const STATUS_TEXTS = {
   keeping_temperature: "Keeping warm",
 } as const;
 
-const InstantaneousWaterHeaterStatusView = ({ state }: { state: Properties }) => (
-  <View role="status" style={{ marginTop: 4 }}>
-    <InstantaneousWaterHeaterSignal state={state} style={{ position: "absolute", top: 14, left: -14 }} />
-    <Title1Text>{i18n.t(STATUS_TEXTS[StatusHelper.getActivity(state)])}</Title1Text>
-  </View>
-);
+function InstantaneousWaterHeaterStatusView({ state }: { state: Properties }) {
+  const text = i18n.t(STATUS_TEXTS[StatusHelper.getActivity(state)]);
+  useSaid(text);
+  return (
+    <View role="status" style={{ marginTop: 4 }}>
+      <InstantaneousWaterHeaterSignal state={state} style={{ position: "absolute", top: 14, left: -14 }} />
+      <Title1Text>{text}</Title1Text>
+    </View>
+  );
+}

@@ -8,7 +8,7 @@ import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
 import { TouchableTextButton } from "@/ui/buttons";
-import { useLatest, useWhileFocused } from "@/ui/hooks";
+import { useLatest, useSaid, useWhileFocused } from "@/ui/hooks";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { BodyText, CalloutText } from "@/ui/text";
 import { CommonColors } from "@/ui/theme";
@@ -35,6 +35,8 @@ export function DetectApplianceScreen({ params, navigation }: ScreenProps<"Detec
   // The user may come back from learning a remote that was not identified, and try a preset after all.
   useWhileFocused(() => void dispatch(switchDetectIrApplianceType(type)));
   useSignalDetection(params);
+  const waiting = i18n.t("Waiting for a signal...");
+  useSaid(waiting);
 
   const listManufacturers = (hub: Device) => {
     dispatch(checkApplianceDevice(hub));
@@ -71,7 +73,7 @@ export function DetectApplianceScreen({ params, navigation }: ScreenProps<"Detec
       </BodyText>
       <View role="status" style={styles.waiting}>
         <ActivityIndicator aria-hidden color={CommonColors.action} />
-        <CalloutText tone="secondary">{i18n.t("Waiting for a signal...")}</CalloutText>
+        <CalloutText tone="secondary">{waiting}</CalloutText>
       </View>
       <ScreenPicture height={180} width={300}>
         <WaitingSignalImage />

@@ -35,7 +35,6 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
   const dispatch = useAppDispatch();
   const send = useSend();
   const { run } = useRequest();
-  const [isMoving, setIsMoving] = useState(false);
   const [made, setMade] = useState<MadeOrder>();
   const signals = made?.of === appliance.signals ? made.signals : appliance.signals;
 
@@ -66,13 +65,12 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
 
   if (signals.length === 0) return <SignalEmptyView />;
   return (
-    <SignalsPage scrollEnabled={!isMoving}>
+    <SignalsPage>
       <SignalsGridView
         appliance={appliance.with({ signals })}
         edit={edit}
         onDeleteSignal={(signal) => void onSignalDelete(signal)}
         onEditSignal={onSignalEdit}
-        onMoveStateChanged={setIsMoving}
         onPressSignal={onPushSignal}
         onUpdateOrder={(order) => void onUpdateOrder(order)}
       />

@@ -1,8 +1,9 @@
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { type LayoutChangeEvent, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
+import { type LayoutChangeEvent, Pressable, type ScrollView, useWindowDimensions, View } from "react-native";
 
 import { clock } from "@/platform/clock";
 import { PageControl } from "@/ui/cards/PageControl";
+import { SteadyScrollView } from "@/ui/press";
 import { Fade } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
@@ -58,7 +59,7 @@ export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProp
       onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
       style={{ flex: 1 }}
     >
-      <ScrollView
+      <SteadyScrollView
         horizontal
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
         pagingEnabled
@@ -72,7 +73,7 @@ export function HorizontalScrollView({ ref, children }: HorizontalScrollViewProp
             {page}
           </View>
         ))}
-      </ScrollView>
+      </SteadyScrollView>
       {/* A mouse cannot swipe, so it gets this button. Keys and screen readers pass through the pages by themselves. */}
       <Pressable
         aria-hidden

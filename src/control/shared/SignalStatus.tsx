@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from "react-native";
 import { i18n } from "@/i18n";
 import { clock } from "@/platform/clock";
 import { Status } from "@/store/rootState";
+import { useSaid } from "@/ui/hooks";
 import { nativeDriver } from "@/ui/press";
 import { CommonColors } from "@/ui/theme";
 
@@ -97,6 +98,11 @@ export function SignalStatus({ status, defaultView }: SignalStatusProps) {
     };
   }, [status, parts]);
 
+  const outcome = isOutcome(shown)
+    ? i18n.t(shown === Status.Error ? "Sending Error" : "Successfully Sent")
+    : undefined;
+  useSaid(outcome);
+
   const { fill, ink } = shown === Status.Error ? red : blue;
   const move = (outputRange: [number, number]) =>
     parts.spread.interpolate({ inputRange: [0, 1], outputRange });
@@ -112,14 +118,17 @@ export function SignalStatus({ status, defaultView }: SignalStatusProps) {
       />
       <Animated.View style={[dot, { transform: [{ translateX: move([0, REACH]) }] }]} />
       <Animated.View
-        aria-label={i18n.t("Sending")}
-        role={shown === Status.Sending ? "progressbar" : undefined}
+        {...(shown === Status.Sending && {
+          accessible: true,
+          "aria-label": i18n.t("Sending"),
+          role: "progressbar",
+        })}
         style={[styles.ring, { borderColor: ink, opacity: parts.ring }]}
       />
       <View role="status" style={styles.message}>
-        {isOutcome(shown) && (
+        {outcome && (
           <Animated.Text numberOfLines={1} style={[styles.text, { color: ink, opacity: parts.text }]}>
-            {i18n.t(shown === Status.Error ? "Sending Error" : "Successfully Sent")}
+            {outcome}
           </Animated.Text>
         )}
       </View>

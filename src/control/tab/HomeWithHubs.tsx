@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { ScrollView, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useStore } from "react-redux";
 
@@ -15,6 +15,7 @@ import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { filterAppliances, getAccountDashboard } from "@/store/selectors";
 import { useRequest } from "@/ui/bound/useRequest";
 import { calculateScreenHorizontalMargin, ScreenType, whichScreenType } from "@/ui/layout";
+import { SteadyScrollView } from "@/ui/press";
 import { Screen } from "@/ui/screen/Screen";
 import { useActionSheet } from "@/ui/sheets/ActionSheet";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
@@ -51,7 +52,6 @@ export function HomeWithHubs() {
   const controls = useAppSelector(selectControls);
   const hasUnlinkedHub = useAppSelector(selectHasUnlinkedHub);
   const canAddIr = useAppSelector(selectCanAddIr);
-  const [isDragging, setDragging] = useState(false);
   const [scroll] = useState(createScrollWatch);
   const { run } = useRequest();
 
@@ -88,10 +88,9 @@ export function HomeWithHubs() {
       <PermissionRequester />
       <View style={{ flex: 1 }}>
         {controls.length === 0 && <ControlBackgroundImage color={currentTheme} />}
-        <ScrollView
+        <SteadyScrollView
           {...scroll.viewProps}
           contentContainerStyle={{ marginTop: isTablet ? 12 : 4, paddingBottom: isTablet ? 24 : 16 }}
-          scrollEnabled={!isDragging}
           showsVerticalScrollIndicator={false}
           style={{ flex: 1 }}
         >
@@ -100,7 +99,6 @@ export function HomeWithHubs() {
             controls={controls}
             onEditAppliance={ifInFront(editAppliance)}
             onEditScene={ifInFront(onEditScene)}
-            onMoveStateChanged={setDragging}
             onPressAdd={onPressAdd}
             onPressAppliance={ifInFront(openAppliance)}
             onPressScene={(scene) => void dispatch(pressScene(scene))}
@@ -109,7 +107,7 @@ export function HomeWithHubs() {
             screenType={screenType}
             scroll={scroll}
           />
-        </ScrollView>
+        </SteadyScrollView>
       </View>
       {hasUnlinkedHub && <ZeelLinkingBanner onZeelBannerPressed={() => openZeelLinking(store.getState())} />}
     </Screen>

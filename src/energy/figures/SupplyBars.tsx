@@ -14,6 +14,7 @@ import { selectTotals } from "../state/graph/selectors";
 import { chargedTotal, placeLabels, toShares } from "./figures";
 
 interface Item {
+  name: TextKey;
   energy: number;
   iconName: IconName;
   color: string;
@@ -40,7 +41,11 @@ function SupplyBarChartView({ label, items, width }: { label: TextKey; items: It
       <Caption2Text tone="secondary" style={{ marginTop: 4 }}>
         {i18n.t(label)}
       </Caption2Text>
-      <ChartCanvas width={width} height={HEIGHT}>
+      <ChartCanvas
+        width={width}
+        height={HEIGHT}
+        label={shares.map((share) => `${i18n.t(share.name)} ${share.label}`).join(", ") || "0%"}
+      >
         <ClipPath id={clip}>
           <Rect {...BAR} width={width} rx={4} />
         </ClipPath>
@@ -69,17 +74,22 @@ export function SupplyBars({ deviceId, width }: { deviceId: string; width: numbe
   const { fromEVCD = 0, fromStorageBattery = 0, fromSolarPower = 0, fromGrid = 0 } = totals;
   const { toGrid = 0, homeConsumed = 0 } = totals;
 
-  const storage = { iconName: storageIcon, color: CHART_COLOR.BatteryOrEVCD };
-  const grid = { iconName: IconName.ControlGrid, color: CHART_COLOR.Grid };
-  const from = [
+  const storage = { name: "Battery", iconName: storageIcon, color: CHART_COLOR.BatteryOrEVCD } as const;
+  const grid = { name: "Grid", iconName: IconName.ControlGrid, color: CHART_COLOR.Grid } as const;
+  const from: Item[] = [
     { ...storage, energy: fromEVCD + fromStorageBattery },
-    { iconName: IconName.ControlSolar, color: CHART_COLOR.SolarOrFuelCell, energy: fromSolarPower },
+    {
+      name: "Solar",
+      iconName: IconName.ControlSolar,
+      color: CHART_COLOR.SolarOrFuelCell,
+      energy: fromSolarPower,
+    },
     { ...grid, energy: fromGrid },
   ];
-  const to = [
+  const to: Item[] = [
     { ...storage, energy: chargedTotal(totals) },
     { ...grid, energy: toGrid },
-    { iconName: IconName.ControlHome, color: CHART_COLOR.Home, energy: homeConsumed },
+    { name: "Home", iconName: IconName.ControlHome, color: CHART_COLOR.Home, energy: homeConsumed },
   ];
   return (
     <View>

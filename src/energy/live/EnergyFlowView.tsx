@@ -17,7 +17,7 @@ import { HOUSE_SIZE } from "../house/wires";
 import { useOnPageScroll } from "../parts/EnergyPage";
 import { selectHubEnables } from "../state/graph/selectors";
 import { selectEnergyFlow } from "../state/livePower";
-import { EnergyLabels } from "./EnergyLabels";
+import { EnergyLabels, spokenFlows } from "./EnergyLabels";
 import { type Directions, directionsOf } from "./flow";
 
 const PAGE_MARGIN = 16;
@@ -60,7 +60,12 @@ function LiveLayers({ deviceId, size }: { deviceId: string; size: Size }) {
       {Object.values(directions).some(Boolean) && (
         <Flows key={Object.values(directions).join()} directions={directions} size={size} />
       )}
-      <ChartCanvas width={size.width} height={size.height + LABEL_SPACE} style={styles.layer}>
+      <ChartCanvas
+        width={size.width}
+        height={size.height + LABEL_SPACE}
+        label={spokenFlows(power)}
+        style={styles.layer}
+      >
         <EnergyLabels power={power} ratio={size.width / HOUSE_SIZE[0]} />
       </ChartCanvas>
     </>

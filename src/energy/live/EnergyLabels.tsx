@@ -28,6 +28,18 @@ const LABELS: Record<keyof LivePower, Label> = {
   grid: { text: "Grid", dot: [22, 155], guide: [[22, 158], [22, 177]], at: [2, 177], position: "bottom", align: "left" },
 };
 
+const FLOWS = Object.keys(LABELS) as (keyof LivePower)[];
+
+/** The values have no sign, because the flows show the direction. */
+const toWatts = (watts: number) => `${formatter.format(Math.abs(watts))}W`;
+
+export const spokenFlows = (power: LivePower): string =>
+  FLOWS.map((flow) => {
+    const watts = power[flow];
+    const name = i18n.t(LABELS[flow].text);
+    return watts === undefined ? name : `${name} ${toWatts(watts)}`;
+  }).join(", ");
+
 /** This grey shows on the dark roof as well as on the page. */
 const GUIDE_COLOR = CommonColors.monochrome.grey500;
 
@@ -55,7 +67,7 @@ function EnergyLabel({ label, watts, ratio }: { label: Label; watts?: number; ra
       <ChartText text={text} x={x} y={baseline} alignText={label.align} />
       {watts !== undefined && (
         <ChartText
-          text={`${formatter.format(Math.abs(watts))}W`}
+          text={toWatts(watts)}
           x={x}
           y={baseline + fontSize + 3}
           fontSize={fontSize}
@@ -67,8 +79,5 @@ function EnergyLabel({ label, watts, ratio }: { label: Label; watts?: number; ra
   );
 }
 
-/** The values have no sign, because the flows show the direction. */
 export const EnergyLabels = ({ power, ratio }: { power: LivePower; ratio: number }) =>
-  (Object.keys(LABELS) as (keyof LivePower)[]).map((flow) => (
-    <EnergyLabel key={flow} label={LABELS[flow]} watts={power[flow]} ratio={ratio} />
-  ));
+  FLOWS.map((flow) => <EnergyLabel key={flow} label={LABELS[flow]} watts={power[flow]} ratio={ratio} />);

@@ -6,6 +6,8 @@ export const uiTexts = {
   Hour: "時",
   Loading: "読み込み中",
   Minute: "分",
+  "Move down": "下へ移動",
+  "Move up": "上へ移動",
   "Please wait": "お待ちください",
   "Re-order": "並べ替え",
   Reload: "再読み込み",

@@ -10,7 +10,7 @@ import type { TopLayerFacility, TopLayerProps } from "./contract";
  */
 const IosTopLayer = ({ label, children }: TopLayerProps) => (
   <FullWindowOverlay>
-    <View aria-label={label} collapsable={false} style={StyleSheet.absoluteFill}>
+    <View aria-label={label} collapsable={false} role="group" style={StyleSheet.absoluteFill}>
       {children}
     </View>
   </FullWindowOverlay>

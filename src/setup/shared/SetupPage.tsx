@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { Canvas } from "@/assets/pictures";
+import { useSaid } from "@/ui/hooks";
 import { isSmallHeightScreen, useSizeClasses } from "@/ui/layout";
 import { Screen, ScreenPicture } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
@@ -23,19 +24,23 @@ interface SetupHeaderProps {
 }
 
 /** Most pages of the set-up begin with this header. */
-export const SetupHeader = ({ title, description, testID, children }: SetupHeaderProps) => (
-  <View aria-live="polite" style={{ marginTop: useBlockGap() }}>
-    <Title1BoldText role="heading" testID={getTestID(testID)}>
-      {title}
-    </Title1BoldText>
-    {description ? (
-      <BodyText style={styles.description} tone="secondary">
-        {description}
-      </BodyText>
-    ) : null}
-    {children}
-  </View>
-);
+export function SetupHeader({ title, description, testID, children }: SetupHeaderProps) {
+  const marginTop = useBlockGap();
+  useSaid([title, description].filter(Boolean).join("\n"));
+  return (
+    <View role="status" style={{ marginTop }}>
+      <Title1BoldText role="heading" testID={getTestID(testID)}>
+        {title}
+      </Title1BoldText>
+      {description ? (
+        <BodyText style={styles.description} tone="secondary">
+          {description}
+        </BodyText>
+      ) : null}
+      {children}
+    </View>
+  );
+}
 
 interface BackdropProps {
   /** These SVG elements are drawn in the same square as the hubs' drawings. */

@@ -22,6 +22,7 @@ export function HomeIconButton({ onPress, color }: HomeIconButtonProps) {
   return (
     <IconTextButton
       accessibilityLabel={i18n.t("Switch Home")}
+      aria-valuetext={name}
       color={color}
       label={name}
       leftIconName={IconName.ControlHome}

@@ -32,6 +32,7 @@ export function ChoiceCell({
       {...props}
       aria-checked={isSelected}
       aria-label={label}
+      aria-valuetext={description}
       role={isMultiple ? "checkbox" : "radio"}
     >
       {description ? <TwoLineCell {...cell} description={description} /> : <OneLineCell {...cell} />}

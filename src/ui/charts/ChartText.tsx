@@ -19,15 +19,20 @@ const FontContext = createContext<string | undefined>(undefined);
 interface ChartCanvasProps {
   width: number;
   height: number;
+  /** A screen reader says this of the whole drawing. A phone's doesn't read the texts in it. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Charts are drawn on this surface. Touches pass through it to the view behind. */
-export function ChartCanvas({ width, height, style, children }: ChartCanvasProps) {
+export function ChartCanvas({ width, height, label, style, children }: ChartCanvasProps) {
   const [isLoaded, failure] = useFonts({ [FONT]: chartFont });
   return (
-    <View style={[{ width, height, pointerEvents: "none" }, style]}>
+    <View
+      {...(label && { accessible: true, "aria-label": label, role: "img" })}
+      style={[{ width, height, pointerEvents: "none" }, style]}
+    >
       <FontContext value={isLoaded ? FONT : failure ? "sans-serif" : undefined}>
         <Svg width={width} height={height}>
           {children}

@@ -89,7 +89,9 @@ export function ButtonSections() {
             />
             <Icon2TabButton
               disabled
+              leftAccessibilityLabel="Sun"
               leftIconName={IconName.WeatherSunny}
+              rightAccessibilityLabel="Moon"
               rightIconName={IconName.WeatherMoon}
               value
             />

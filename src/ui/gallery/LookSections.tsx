@@ -95,7 +95,7 @@ export function LookSections() {
       <Section title="Glyphs">
         <Card style={{ flexDirection: "row", flexWrap: "wrap", padding: 12, gap: 0 }}>
           {Object.values(IconName).map((name) => (
-            <View aria-label={name} key={name} role="img" style={{ padding: 6 }}>
+            <View accessible aria-label={name} key={name} role="img" style={{ padding: 6 }}>
               <Icon color={color} name={name} size={28} />
             </View>
           ))}

@@ -6,4 +6,5 @@ export { askToLeave, useLeaveQuestion } from "./useLeaveQuestion";
 export { useOnChange } from "./useOnChange";
 export { useOnForeground } from "./useOnForeground";
 export { useOnRecovery } from "./useOnRecovery";
+export { useSaid } from "./useSaid";
 export { useWhileFocused } from "./useWhileFocused";

@@ -22,11 +22,14 @@ export function DragHandle({ dragHandlers, moveBy, isActive, rowName, disabled }
     <View
       {...(!disabled && dragHandlers)}
       {...(!disabled && onKeys({ ArrowUp: () => moveBy(-1), ArrowDown: () => moveBy(1) }))}
-      accessibilityActions={[{ name: "decrement" }, { name: "increment" }]}
+      accessibilityActions={[
+        { name: "up", label: i18n.t("Move up") },
+        { name: "down", label: i18n.t("Move down") },
+      ]}
       accessible
       aria-disabled={disabled}
       aria-label={[rowName, i18n.t("Re-order")].filter(Boolean).join(" ")}
-      onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName === "increment" ? 1 : -1)}
+      onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName === "down" ? 1 : -1)}
       role="button"
       style={[{ padding: 12, margin: -12, cursor: "pointer" }, focusRing, keepsTouches]}
       tabIndex={disabled ? -1 : 0}

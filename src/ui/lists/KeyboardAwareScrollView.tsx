@@ -1,8 +1,9 @@
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { type Ref, useContext } from "react";
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps } from "react-native";
+import { KeyboardAvoidingView, type ScrollView, type ScrollViewProps } from "react-native";
 
 import { phone } from "@/platform/phone";
+import { SteadyScrollView } from "@/ui/press";
 
 /** Keeps the focused text input above the keyboard; a tap on a button counts while the keyboard is up. */
 export const KeyboardAwareScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
@@ -14,6 +15,6 @@ export const KeyboardAwareScrollView = (props: ScrollViewProps & { ref?: Ref<Scr
     keyboardVerticalOffset={useContext(HeaderHeightContext)}
     style={{ flex: 1 }}
   >
-    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+    <SteadyScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
   </KeyboardAvoidingView>
 );

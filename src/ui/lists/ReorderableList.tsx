@@ -3,12 +3,13 @@ import {
   Animated,
   type GestureResponderHandlers,
   type LayoutChangeEvent,
-  ScrollView,
+  type ScrollView,
   type StyleProp,
   type ViewStyle,
 } from "react-native";
 
 import { clamp } from "@/model/values";
+import { SteadyScrollView, useDrag } from "@/ui/press";
 import { useTheme } from "@/ui/theme";
 
 import { dropPlace, moveItem, type RowPlace, scrollStep, shiftOf } from "./places";
@@ -55,7 +56,7 @@ export function ReorderableList<Item>({
   onDragBegin,
   onDropPlaceChange,
   onDragEnd,
-  scrollEnabled = true,
+  scrollEnabled,
   autoScrollSpeed = 8,
   onLayout,
   style,
@@ -127,7 +128,7 @@ export function ReorderableList<Item>({
   };
 
   return (
-    <ScrollView
+    <SteadyScrollView
       contentContainerStyle={contentContainerStyle}
       onContentSizeChange={(_, height) => (view.current.contentHeight = height)}
       onLayout={(event) => {
@@ -138,7 +139,7 @@ export function ReorderableList<Item>({
         if (!drag) view.current.scrollY = nativeEvent.contentOffset.y;
       }}
       ref={list}
-      scrollEnabled={scrollEnabled && !drag}
+      scrollEnabled={scrollEnabled}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       style={[{ flexGrow: 0 }, style]}
@@ -168,7 +169,7 @@ export function ReorderableList<Item>({
           />
         );
       })}
-    </ScrollView>
+    </SteadyScrollView>
   );
 }
 
@@ -216,14 +217,11 @@ function Row<Item>({
     else Animated.timing(way, { toValue: shift, duration: 150, useNativeDriver: false }).start();
   }, [way, isDragging, shift]);
 
-  const dragHandlers: GestureResponderHandlers = {
-    onStartShouldSetResponder: () => true,
-    onResponderTerminationRequest: () => false,
-    onResponderGrant: ({ nativeEvent }) => onGrab(nativeEvent.pageY),
-    onResponderMove: ({ nativeEvent }) => onDrag(nativeEvent.pageY),
-    onResponderRelease: onDrop,
-    onResponderTerminate: onDrop,
-  };
+  const dragHandlers = useDrag(
+    ({ nativeEvent }) => onGrab(nativeEvent.pageY),
+    ({ nativeEvent }) => onDrag(nativeEvent.pageY),
+    onDrop,
+  );
   return (
     <Animated.View
       onLayout={({ nativeEvent: { layout } }) => onPlace({ y: layout.y, height: layout.height })}

@@ -14,6 +14,8 @@ export interface TouchableProps extends Omit<PressableProps, "children" | "hitSl
   underlayColor?: string;
   /** The control can be touched this far beyond its edges. */
   hitSlop?: number;
+  /** The control is switched on, or chosen. */
+  "aria-pressed"?: boolean;
 }
 
 // react-native-web's default delay of 50 ms makes a control feel slow.
@@ -37,6 +39,8 @@ export const Touchable = ({
 }: TouchableProps) => (
   <Pressable
     role={role}
+    // Phones know no pressed state.
+    accessibilityState={{ selected: props["aria-pressed"] }}
     {...answerAtOnce}
     {...(role !== "button" && !props.disabled && onKeys({ " ": props.onPress ?? undefined }))}
     {...props}

@@ -8,7 +8,8 @@ export function Spinner() {
   const { mediumEmphasis } = useTheme().themeColors.elements.primary;
   return (
     <ActivityIndicator
-      aria-label={i18n.t("Loading")}
+      accessibilityLabel={i18n.t("Loading")}
+      accessible
       color={mediumEmphasis}
       size="large"
       style={{ flex: 1, minHeight: 96 }}

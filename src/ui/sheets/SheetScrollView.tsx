@@ -1,5 +1,7 @@
 import { createContext, type Ref, useContext } from "react";
-import { ScrollView, type ScrollViewProps } from "react-native";
+import type { ScrollView, ScrollViewProps } from "react-native";
+
+import { SteadyScrollView } from "@/ui/press";
 
 /** A sheet keeps this much free under its content. */
 export const SheetBottomSpace = createContext(0);
@@ -12,7 +14,7 @@ interface SheetScrollViewProps extends Omit<ScrollViewProps, "style"> {
 export function SheetScrollView({ contentContainerStyle, ...props }: SheetScrollViewProps) {
   const space = useContext(SheetBottomSpace);
   return (
-    <ScrollView
+    <SteadyScrollView
       {...props}
       contentContainerStyle={[contentContainerStyle, { paddingBottom: space }]}
       style={{ marginBottom: -space }}

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
+import { useSaid } from "@/ui/hooks";
 import { Touchable } from "@/ui/press";
 import { DescriptionText } from "@/ui/text";
 import { CommonColors, type Palette, useTheme } from "@/ui/theme";
@@ -64,6 +65,7 @@ interface SimpleSnackbarProps {
 
 export function SimpleSnackbar({ open, severity, message, containerStyle, style }: SimpleSnackbarProps) {
   const { themeColors, themeCellStyle } = useTheme();
+  useSaid(open ? message : undefined);
   if (!open) return null;
   return (
     <View role={severity === "error" ? "alert" : "status"} style={[themeCellStyle.roundRect, containerStyle]}>

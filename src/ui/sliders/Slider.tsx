@@ -2,7 +2,15 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
 
 import { clamp } from "@/model/values";
-import { focusRing, keepsTouches, onKeys, type ReportedIds, useInteractionReport } from "@/ui/press";
+import {
+  adjustable,
+  focusRing,
+  keepsTouches,
+  onKeys,
+  type ReportedIds,
+  useDrag,
+  useInteractionReport,
+} from "@/ui/press";
 
 import { toWholeText, valueAt, valueToPositionX } from "./quantization";
 import { SliderWithoutGesture, TRACK_INSET } from "./SliderWithoutGesture";
@@ -66,6 +74,7 @@ export function Slider({
     touch.current.startX + nativeEvent.pageX - touch.current.startPageX;
   const onRelease = (event: GestureResponderEvent) =>
     choose(valueAt(placeOf(event), length, minValue, maxValue, step));
+  const dragHandlers = useDrag(onGrant, (event) => positionX.setValue(placeOf(event)), onRelease);
 
   const stepBy = (stops: number) => () => {
     if (step > 0) choose(clamp(currentValue + stops * step, minValue, maxValue));
@@ -85,22 +94,17 @@ export function Slider({
             Home: () => choose(minValue),
             End: () => choose(maxValue),
           })}
-          accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-          accessible
+          {...dragHandlers}
+          {...adjustable}
           aria-label={accessibilityLabel}
           aria-valuemax={maxValue}
           aria-valuemin={minValue}
           aria-valuenow={currentValue}
+          aria-valuetext={String(currentValue)}
           onAccessibilityAction={({ nativeEvent }) =>
             nativeEvent.actionName === "increment" ? up() : down()
           }
           onMoveShouldSetResponder={() => true}
-          onResponderGrant={onGrant}
-          onResponderMove={(event) => positionX.setValue(placeOf(event))}
-          onResponderRelease={onRelease}
-          onResponderTerminate={onRelease}
-          onStartShouldSetResponder={() => true}
-          role="slider"
           style={[
             { position: "absolute", width: "100%", height, cursor: "pointer" },
             focusRing,

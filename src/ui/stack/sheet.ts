@@ -1,5 +1,6 @@
 import { type StackNavigationOptions, TransitionPresets } from "@react-navigation/stack";
 import { Easing } from "react-native";
+import { initialWindowMetrics } from "react-native-safe-area-context";
 
 import { phone } from "@/platform/phone";
 
@@ -7,8 +8,9 @@ import { phone } from "@/platform/phone";
  * An iPhone closes a screen by a swipe that begins this near to its left or upper edge. The navigator's own distances
  * reach into the content, where a finger drags rows, sliders and charts.
  */
-export const SWIPE_FROM_LEFT = 30;
-const SWIPE_FROM_TOP = 88;
+export const SWIPE_FROM_LEFT = 24;
+/** A screen is pulled down by its header. */
+const SWIPE_FROM_TOP = (initialWindowMetrics?.insets.top ?? 0) + 44;
 
 const slide = { animation: "timing", config: { duration: 300, easing: Easing.out(Easing.poly(4)) } } as const;
 

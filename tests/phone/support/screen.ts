@@ -3,6 +3,7 @@ import { DeviceEventEmitter, Linking } from "react-native";
 
 import { device, os } from "./device";
 import { type Element, inspect, isHost, ownTexts } from "./faults";
+import { listen } from "./heard";
 import { native } from "./play";
 
 type Name = string | RegExp;
@@ -27,6 +28,7 @@ export async function until<T>(look: () => T | Promise<T>, what = String(look)):
     for (const element of hosts()) {
       layOut(element);
       inspect(element);
+      listen(element);
     }
     const found = await look();
     if (found) return found;
@@ -45,6 +47,12 @@ export const gone = (text: Name) => until(() => !screen.queryAllByText(text).len
 
 export const labelled = (label: Name) =>
   until(() => screen.queryAllByLabelText(label).at(-1), `the label ${label}`);
+
+/** Lists the scroll views in which this lies, the innermost first. */
+export function scrollersAround({ parent }: Element): Element[] {
+  if (!parent) return [];
+  return [...(String(parent.type) === "RCTScrollView" ? [parent] : []), ...scrollersAround(parent)];
+}
 
 /** A finger reaches nothing while the application covers itself, as it does during a write. */
 const reached = <T>(look: () => T, what: string) =>

@@ -34,7 +34,7 @@ export function SetupChecklistCellView({ step, isDone, onStart, onAgain }: Setup
     );
 
   const check = (
-    <View aria-label={i18n.t("Done")} role="img">
+    <View accessible aria-label={i18n.t("Done")} role="img">
       <CheckIcon color={CommonColors.green.green300} size={24} />
     </View>
   );

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { type AirConModeRange, modeRangeOf } from "@/model/aircon";
 import type { ApplianceAirCon } from "@/model/appliance";
 import { isSmallHeightScreen, Spacer } from "@/ui/layout";
+import { SteadyScrollView } from "@/ui/press";
 import { column } from "@/ui/screen";
 
 import { ApplianceACModeTab } from "./ApplianceACModeTab";
@@ -42,7 +43,7 @@ export function AirConPanel({ airConditioner, modes, onModePress, onChange, chil
   const isLow = isSmall && width > height;
   const { device, settings } = airConditioner;
   return (
-    <ScrollView
+    <SteadyScrollView
       alwaysBounceVertical={false}
       contentContainerStyle={isLow ? styles.sideBySide : styles.growing}
     >
@@ -71,7 +72,7 @@ export function AirConPanel({ airConditioner, modes, onModePress, onChange, chil
         </View>
         {children}
       </View>
-    </ScrollView>
+    </SteadyScrollView>
   );
 }
 

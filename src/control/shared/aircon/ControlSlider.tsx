@@ -12,7 +12,7 @@ import { LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 import { i18n } from "@/i18n";
 import type { AirConMode } from "@/model/aircon";
 import { clamp } from "@/model/values";
-import { answerKey, focusRing, keepsTouches, type KeyEvent } from "@/ui/press";
+import { adjustable, answerKey, focusRing, keepsTouches, type KeyEvent, useDrag } from "@/ui/press";
 import { Caption1Text, LargeTitleText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 import { hapticFeedback } from "@/ui/utils";
@@ -135,6 +135,7 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
   };
   const onMove = ({ nativeEvent }: GestureResponderEvent) =>
     follow(drag.current.startLevel + nativeEvent.pageY - drag.current.startY);
+  const dragHandlers = useDrag(onGrant, onMove, release);
 
   const stepBy = (steps: number) => {
     const next = clamp(drag.current.index + steps, 0, count - 1);
@@ -162,8 +163,8 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
   return (
     <View
       {...keys}
-      accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-      accessible
+      {...dragHandlers}
+      {...adjustable}
       aria-label={i18n.t("Target temp")}
       aria-valuemax={count - 1}
       aria-valuemin={0}
@@ -174,13 +175,6 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
         release();
       }}
       onMoveShouldSetResponder={() => true}
-      onResponderGrant={onGrant}
-      onResponderMove={onMove}
-      onResponderRelease={release}
-      onResponderTerminate={release}
-      onResponderTerminationRequest={() => false}
-      onStartShouldSetResponder={() => true}
-      role="slider"
       style={[StyleSheet.absoluteFill, styles.column, focusRing, keepsTouches]}
       tabIndex={0}
     >

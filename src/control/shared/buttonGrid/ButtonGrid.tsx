@@ -22,8 +22,6 @@ export interface ButtonGridProps<Button> {
   onDeleteButton?: (button: Button) => void;
   /** This reports all buttons in their new order; the parent passes them back as a prop. */
   onUpdateOrder?: (buttons: Button[]) => void;
-  /** This is called with true when a drag begins and with false after the drop. */
-  onMoveStateChanged?: (isMoving: boolean) => void;
 }
 
 /**
@@ -38,7 +36,6 @@ export function ButtonGrid<Button>({
   onEditButton,
   onDeleteButton,
   onUpdateOrder,
-  onMoveStateChanged,
 }: ButtonGridProps<Button>) {
   const { showActionSheetWithOptions } = useActionSheet();
   const { width, onLayout } = useMeasuredWidth();
@@ -60,7 +57,6 @@ export function ButtonGrid<Button>({
     const { from, to } = latest.current ?? { from: 0, to: 0 };
     latest.current = undefined;
     setDrag(undefined);
-    onMoveStateChanged?.(false);
     if (from !== to) onUpdateOrder?.(moveItem(buttons, from, to));
   };
 
@@ -102,7 +98,6 @@ export function ButtonGrid<Button>({
           key={faceOf(button).key}
           onMove={(corner) => follow(index, corner)}
           onMoveEnd={drop}
-          onMoveStart={() => onMoveStateChanged?.(true)}
           onPress={() => onPress(button)}
           place={places[order.indexOf(button)] ?? { x: 0, y: 0 }}
         />

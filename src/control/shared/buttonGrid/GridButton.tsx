@@ -28,7 +28,6 @@ interface GridButtonProps {
   gridWidth: number;
   edit: boolean;
   onPress: () => void;
-  onMoveStart: () => void;
   /** This reports the position of the button's corner while it is dragged. */
   onMove: (corner: Point) => void;
   onMoveEnd: () => void;
@@ -39,16 +38,7 @@ const CIRCLE = 64;
 const isSame = (one: Point, other: Point) => one.x === other.x && one.y === other.y;
 
 /** The button glides to its slot when that changes, and follows the finger that has lifted it. */
-export function GridButton({
-  face,
-  place,
-  gridWidth,
-  edit,
-  onPress,
-  onMoveStart,
-  onMove,
-  onMoveEnd,
-}: GridButtonProps) {
+export function GridButton({ face, place, gridWidth, edit, onPress, onMove, onMoveEnd }: GridButtonProps) {
   const { card } = useTheme().themeColors.surface;
   const [corner] = useState(() => new Animated.ValueXY(place));
   const [scale] = useState(() => new Animated.Value(1));
@@ -101,7 +91,6 @@ export function GridButton({
     lift();
     setActive(true);
     zoom(1.1);
-    onMoveStart();
   };
 
   return (

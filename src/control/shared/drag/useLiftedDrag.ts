@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import type { GestureResponderEvent, View, ViewProps } from "react-native";
 
+import { useScrollHold } from "@/ui/press";
+
 import { useTouchHold } from "./useTouchHold";
 
 interface LiftedDrag {
@@ -21,6 +23,7 @@ export function useLiftedDrag({ isEnabled, onDragStart, onDrag, onDragEnd }: Lif
   const ref = useRef<View>(null);
   const touch = useRef({ x: 0, y: 0, phase: "rest" as "rest" | "lifted" | "dragged" });
   useTouchHold(ref, isEnabled, () => touch.current.phase !== "rest");
+  const holdScroll = useScrollHold();
 
   const pointOf = ({ nativeEvent }: GestureResponderEvent) => {
     const { pageX: x, pageY: y } = nativeEvent.touches[0] ?? nativeEvent;
@@ -33,7 +36,9 @@ export function useLiftedDrag({ isEnabled, onDragStart, onDrag, onDragEnd }: Lif
   const end = () => {
     const { phase } = touch.current;
     touch.current.phase = "rest";
-    if (phase !== "rest") onDragEnd(phase === "dragged");
+    if (phase === "rest") return;
+    holdScroll(false);
+    onDragEnd(phase === "dragged");
   };
   const endUnmoved = () => {
     if (touch.current.phase === "lifted") end();
@@ -64,7 +69,9 @@ export function useLiftedDrag({ isEnabled, onDragStart, onDrag, onDragEnd }: Lif
   };
 
   const lift = () => {
-    if (isEnabled) touch.current.phase = "lifted";
+    if (!isEnabled) return;
+    touch.current.phase = "lifted";
+    holdScroll(true);
   };
 
   return { ref, dragHandlers, lift };

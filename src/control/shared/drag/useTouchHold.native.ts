@@ -1,2 +1,2 @@
-/** On a phone the responder system already keeps the scroll view from taking the touch. */
+/** On a phone the scroll views around the drag stand still instead. */
 export function useTouchHold(_view: unknown, _isEnabled: boolean, _isHeld: () => boolean): void {}

@@ -38,8 +38,6 @@ interface AppliancesGridViewProps {
   onEditAppliance?: (appliance: ApplianceOrGroup) => void;
   onPressScene?: (scene: Scene) => void;
   onEditScene?: (scene: Scene) => void;
-  /** This is called with true when a drag begins and with false after the drop. */
-  onMoveStateChanged?: (isMoving: boolean) => void;
   onUpdateOrder?: (controls: ControlItem[]) => void;
   onPressAdd?: () => void;
 }
@@ -79,7 +77,6 @@ export function AppliancesGridView({
   onEditAppliance,
   onPressScene,
   onEditScene,
-  onMoveStateChanged,
   onUpdateOrder,
   onPressAdd,
 }: AppliancesGridViewProps) {
@@ -119,7 +116,6 @@ export function AppliancesGridView({
     const order = items.filter(isControl);
     setOrdered(order);
     onUpdateOrder?.(order);
-    onMoveStateChanged?.(false);
   };
 
   const data: GridItem[] = disable || edit ? ordered : [...ordered, addItem];
@@ -150,7 +146,6 @@ export function AppliancesGridView({
           draggable={edit}
           keyOf={keyOf}
           onDragRelease={onDragRelease}
-          onDragStart={() => onMoveStateChanged?.(true)}
           onItemPress={onItemPress}
           onLayout={onLayout}
           renderItem={(item, onPress, onLongPress) => (

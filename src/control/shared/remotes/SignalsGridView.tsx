@@ -13,8 +13,6 @@ interface SignalsGridViewProps {
   onDeleteSignal?: (signal: Signal) => void;
   /** This reports all signals in their new order. The parent passes them back with the appliance. */
   onUpdateOrder?: (signals: Signal[]) => void;
-  /** This is called with true when a drag begins and with false after the drop. */
-  onMoveStateChanged?: (isMoving: boolean) => void;
 }
 
 /** A generic appliance without any signal could no longer be operated. */

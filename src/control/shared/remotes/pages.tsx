@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
+import { SteadyScrollView } from "@/ui/press";
+
 /** The page scrolls, because a remote control may be longer than the screen. */
 export const RemotePage = ({ children }: { children: ReactNode }) => (
   <ScrollView
@@ -12,17 +14,11 @@ export const RemotePage = ({ children }: { children: ReactNode }) => (
   </ScrollView>
 );
 
-interface SignalsPageProps {
-  /** Scrolling is off while a button is dragged. */
-  scrollEnabled?: boolean;
-  children: ReactNode;
-}
-
 /** The page centres the grid of learned signals. */
-export const SignalsPage = ({ scrollEnabled, children }: SignalsPageProps) => (
-  <ScrollView contentContainerStyle={styles.signals} scrollEnabled={scrollEnabled} style={styles.page}>
+export const SignalsPage = ({ children }: { children: ReactNode }) => (
+  <SteadyScrollView contentContainerStyle={styles.signals} style={styles.page}>
     {children}
-  </ScrollView>
+  </SteadyScrollView>
 );
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ import { useTheme } from "@/ui/theme";
 
 import { DrumRow } from "./DrumRow";
 import { followRow, rowsAround } from "./drumWindow";
-import { listBoxRole } from "./listBoxRole";
+import { asOneControl, asRows } from "./forReaders";
 import { setTurning } from "./turning";
 
 interface DrumProps {
@@ -202,7 +202,11 @@ export function Drum({
   const rows = rowsAround(centre, labels.length);
 
   return (
-    <View style={{ width: "100%", height: visibleRows * rowHeight }}>
+    <View
+      {...asOneControl(accessibilityLabel, labels[selected])}
+      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === "increment" ? 1 : -1)}
+      style={{ width: "100%", height: visibleRows * rowHeight }}
+    >
       <View
         style={[
           { position: "absolute", top: middle, right: 4, left: 4, height: rowHeight },
@@ -212,10 +216,9 @@ export function Drum({
         ]}
       />
       <Animated.ScrollView
-        {...listBoxRole}
+        {...asRows(accessibilityLabel)}
         {...keys}
         {...mouse}
-        aria-label={accessibilityLabel}
         contentOffset={{ x: 0, y: start * rowHeight }}
         decelerationRate="fast"
         nestedScrollEnabled

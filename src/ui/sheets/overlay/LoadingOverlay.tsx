@@ -4,6 +4,7 @@ import { ActivityIndicator, Animated, View } from "react-native";
 import { i18n } from "@/i18n";
 import { backKey } from "@/platform/backKey";
 import { TopLayer } from "@/platform/topLayer";
+import { useSaid } from "@/ui/hooks/useSaid";
 import { nativeDriver } from "@/ui/press";
 import { SubheadlineText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
@@ -35,10 +36,12 @@ const SHOWN_AFTER = 300;
 function Waiting({ caption }: Pick<LoadingOverlayProps, "caption">) {
   const { elements, surface } = useTheme().themeColors;
   const [opacity] = useState(() => new Animated.Value(0));
+  const [isShown, setShown] = useState(false);
+  useSaid(caption ?? (isShown ? i18n.t("Please wait") : undefined));
   useEffect(() => {
     const timing = { toValue: 1, delay: SHOWN_AFTER, duration: 150, useNativeDriver: nativeDriver };
     const animation = Animated.timing(opacity, timing);
-    animation.start();
+    animation.start(({ finished }) => setShown(finished));
     return () => animation.stop();
   }, [opacity]);
   return (
@@ -64,12 +67,13 @@ function Waiting({ caption }: Pick<LoadingOverlayProps, "caption">) {
         }}
       >
         <ActivityIndicator
-          aria-label={i18n.t("Loading")}
+          accessibilityLabel={i18n.t("Loading")}
+          accessible
           color={elements.primary.highEmphasis}
           size="large"
         />
         {caption ? (
-          <SubheadlineText aria-live="polite" style={{ textAlign: "center" }}>
+          <SubheadlineText role="status" style={{ textAlign: "center" }}>
             {caption}
           </SubheadlineText>
         ) : null}

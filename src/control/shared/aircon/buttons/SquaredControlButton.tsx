@@ -49,6 +49,7 @@ export function SquaredControlButton({
     <TouchableButton
       aria-label={accessibilityLabel}
       aria-pressed={enabled}
+      aria-valuetext={innerText}
       disabled={disabled}
       onPress={press}
       style={styles.frame}

@@ -23,7 +23,6 @@ export interface BlockProps<Item> {
   scroll?: ScrollWatch;
   renderItem: RenderItem<Item>;
   onPress?: (item: Item) => void;
-  onDragStart?: (item: Item) => void;
   onDrag: (item: Item, slot: number, corner: Point) => void;
   onDragRelease: () => void;
 }
@@ -37,7 +36,6 @@ function BlockView<Item>({
   scroll,
   renderItem,
   onPress,
-  onDragStart,
   onDrag,
   onDragRelease,
 }: BlockProps<Item>) {
@@ -81,7 +79,6 @@ function BlockView<Item>({
     isEnabled: draggable,
     onDragStart: () => {
       drag.current = { start: { x, y }, moved: { x: 0, y: 0 }, edgeScroll: scroll?.beginDrag(followFinger) };
-      onDragStart?.(item);
     },
     onDrag: (dx, dy, pageY) => {
       if (!drag.current) return;

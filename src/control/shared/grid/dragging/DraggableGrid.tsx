@@ -20,7 +20,6 @@ interface DraggableGridProps<Item> {
   onItemPress?: (item: Item) => void;
   /** A long press lifts a tile, and the same touch drags it. */
   draggable?: boolean;
-  onDragStart?: (item: Item) => void;
   /**
    * Every drag ends with this call, which gets all items in their new order. The parent passes them back as
    * `data`.
@@ -66,7 +65,6 @@ export function DraggableGrid<Item>({
   renderItem,
   onItemPress,
   draggable = false,
-  onDragStart,
   onDragRelease,
   scroll,
   style,
@@ -100,7 +98,6 @@ export function DraggableGrid<Item>({
         draggedKey={drag?.key}
         onDrag={follow}
         onDragRelease={release}
-        onDragStart={onDragStart}
         onPress={onItemPress}
         placed={placed}
         renderItem={renderItem}

@@ -36,7 +36,7 @@ function SceneIcon({ sceneId }: { sceneId: string }) {
   );
   if (!isRunning) return <Icon color={blue900} name={IconName.ControlPlay} size={16} />;
   return (
-    <View aria-label={i18n.t("Sending")} role="progressbar">
+    <View accessible aria-label={i18n.t("Sending")} role="progressbar">
       {/* The ring is black in both themes, because the circle is sand in both. */}
       <LottieView autoPlay source={sendingAnimations.light} style={styles.ring} />
     </View>

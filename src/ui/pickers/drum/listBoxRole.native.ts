@@ -1,2 +1,0 @@
-/** Phones have no list box role. */
-export const listBoxRole: object = { role: "list" };
