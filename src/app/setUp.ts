@@ -34,7 +34,9 @@ import { retryFailedViews } from "@/ui/screen/ErrorBoundary";
 
 import { registerTasks } from "./background/tasks";
 import { fillScreens } from "./router/screens";
-import { prepareAccountData } from "./start/startup";
+import { readAnewAfter } from "./start/readAnew";
+import { retryableDispatch } from "./start/retryableDispatch";
+import { prepareAccountDataIfNeed } from "./start/startup";
 
 const features: FeatureReducers = {
   addAppliance: addApplianceReducer,
@@ -98,7 +100,8 @@ function retryViewsOnNewData(): void {
 export function setUp() {
   crashReporter.init({ dsn: settings.crashReporterDsn, environment: "production" });
   setServices({
-    prepareAccountData: (withSettings) => store.dispatch(prepareAccountData(withSettings)),
+    prepareAccountData: () =>
+      retryableDispatch(prepareAccountDataIfNeed(), { message: "called from the login" }),
     energyGraphUIFetch: (...window) => store.dispatch(energyGraphUIFetch(...window)),
     fetchTodaysHomeEnergy: () => store.dispatch(fetchTodaysHomeEnergy()),
     syncGeofences,
@@ -107,7 +110,10 @@ export function setUp() {
     getGeofences: GeofenceClient.getGeofences,
     now: () => new Date(clock.now()),
   });
-  onRequestFailure(captureTestUserError);
+  onRequestFailure((report) => {
+    captureTestUserError(report);
+    readAnewAfter(report);
+  });
   setLinkServices({ zendeskSSOLink, getUserCountry: country });
   const created = configureStore(features);
   if (phone.os === "ios") mirrorAccount();

@@ -3,8 +3,8 @@ import type { Home, User } from "@/model/home";
 
 /** Actions need these services from layers above the store. */
 export interface Services {
-  /** Refreshes the account in the same way as the start-up does. */
-  prepareAccountData(withSettings?: boolean): Promise<void>;
+  /** Refreshes the account in the same way as the start-up does. After a failure the user can try again. */
+  prepareAccountData(): Promise<void>;
   energyGraphUIFetch(
     deviceId: string,
     periodicity: "HOURLY",

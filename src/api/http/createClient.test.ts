@@ -109,6 +109,13 @@ it.each<[string, Outcome[], (client: Client) => Promise<unknown>, times: number[
     [0, 0],
     "HttpFailure: Network Error",
   ],
+  [
+    "a mail's link that the first try has used up",
+    [NO_NETWORK, REFUSED],
+    magicLink,
+    [0, 0],
+    "HttpFailure: Network Error",
+  ],
   ["a mail's link that times out", [TIMEOUT], magicLink, [0], "HttpFailure: timeout of 15000ms exceeded"],
   ["a mail's link that gets 500", [500], magicLink, [0], "HttpFailure: status 500"],
   ["a mail's link that is refused", [REFUSED], magicLink, [0], refused],

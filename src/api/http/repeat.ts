@@ -37,6 +37,9 @@ export async function repeatedOnNetworkError<Reply>(send: () => Promise<Reply>):
       !failure.code &&
       failure.message === NETWORK_ERROR;
     if (!lost) throw failure;
-    return send();
+    return send().catch((refusal: unknown) => {
+      // The first try may have used the link up, so what the cloud says of the second one misleads.
+      throw refusal instanceof HttpFailure && refusal.response ? failure : refusal;
+    });
   }
 }

@@ -76,10 +76,16 @@ export class TaveloStream {
     this.stopWatching = this.surroundings.clock.after(LONGEST_SILENCE, () => this.giveUp());
   }
 
-  /** Counts the connection as closed at once, since a dead one takes long to close. */
+  /**
+   * Counts the connection as closed at once, since a dead one takes long to close. The next one waits for nothing:
+   * pauses are there to spare a cloud that closes its streams.
+   */
   private giveUp(): void {
     const { sock } = this;
-    this.onClose();
+    this.sock = undefined;
+    this.stopWatching();
+    this.state = StreamConnectionState.Closed;
+    this.start();
     sock?.close();
   }
 

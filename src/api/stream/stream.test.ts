@@ -87,14 +87,14 @@ it("advances no delay while the back-off is off", () => {
   expect([first, flat, reconnect()]).toEqual([3000, 3000, 6000]);
 });
 
-it("gives a connection up that has fallen silent, also before it stands, and no other for its late close", () => {
+it("replaces a connection at once that has fallen silent, also before it stands, and no other for its late close", () => {
   const { receive, sockets, timers } = start();
   const silence = () => timers.splice(0).map(({ delay, action }) => (action(), delay));
-  expect([silence(), silence(), sockets.length]).toEqual([[180_000], [3000], 2]);
+  expect([silence(), sockets.length]).toEqual([[180_000], 2]);
 
   receive({ type: "ping" });
   sockets[0]!.onClose();
-  expect([silence(), silence(), sockets.length]).toEqual([[180_000], [6000], 3]);
+  expect([silence(), sockets.length]).toEqual([[180_000], 3]);
 
   const [watch] = timers;
   receive({ type: "ack", event_id: "e" });

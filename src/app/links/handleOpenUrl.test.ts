@@ -13,8 +13,7 @@ import { deviceJson, homeDashboard, loginDone } from "@/store/testing";
 import { handleOpenUrl } from "./handleOpenUrl";
 
 vi.mock("@/platform/alert", () => ({ Alert: { alert: vi.fn() }, showAlertNow: vi.fn() }));
-const prepareAccountData = vi.hoisted(() => vi.fn<() => Promise<void>>());
-vi.mock("../start/startup", () => ({ prepareAccountData: () => prepareAccountData }));
+const prepareAccountData = vi.fn<Services["prepareAccountData"]>();
 
 const navigate = vi.fn();
 const inFront = vi.fn<() => string>();
@@ -37,7 +36,7 @@ beforeEach(() => {
   inFront.mockReset().mockReturnValue("Control");
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "warn").mockImplementation(() => {});
-  setServices({} as Services);
+  setServices({ prepareAccountData } as Partial<Services> as Services);
   GlobalNav.makeReady();
   GlobalNav.navigationRef.current = {
     dispatch: navigate,

@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 
 import { client } from "@/api/client";
-import { describeError, logFailure, MyError } from "@/api/errors";
+import { describeError, MyError } from "@/api/errors";
 import { openSupportURLWithCountry, URLs } from "@/api/links";
 import { settings } from "@/api/settings";
 import { i18n, type TextKey } from "@/i18n";
@@ -17,11 +17,11 @@ import {
   updateEmailWithMagicLink,
 } from "@/store/actions/sign_in/session";
 import { getUserCountry } from "@/store/selectors";
+import { services } from "@/store/services";
 import { store } from "@/store/store";
 
 import { tellRefusal } from "../email/tellFailure";
 import { isLoggedIn } from "../router/authState";
-import { prepareAccountData } from "../start/startup";
 import { getBottomTabState } from "../tabs/bottomTabs";
 import { type AlexaLinkRequest, type LinkIntent, parseLink } from "./parseLink";
 
@@ -50,7 +50,7 @@ async function createAccount(code: string): Promise<void> {
     return showRefusal(error, "create account failed");
   }
   // The start-up fetched nothing, since nobody was logged in yet.
-  await store.dispatch(prepareAccountData()).catch(logFailure("the new account was not fetched:", "warn"));
+  await services().prepareAccountData();
 }
 
 async function updateEmail(code: string): Promise<void> {

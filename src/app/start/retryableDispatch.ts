@@ -22,7 +22,7 @@ const isExpected = (error: unknown): boolean =>
     error.netInfoStateTypeCode === NO_NETWORK ||
     (error.netInfoStateTypeCode === WIFI && error.connected === 1 && error.reachable === 0));
 
-function whenInternetIsBack(run: () => void): void {
+export function whenInternetIsBack(run: () => void): void {
   const unsubscribe = network.subscribe(({ isInternetReachable }) => {
     if (!isInternetReachable) return;
     unsubscribe();

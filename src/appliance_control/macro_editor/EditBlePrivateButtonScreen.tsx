@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { client } from "@/api/client";
 import type { ButtonTemplate } from "@/api/operations/partnerDevices";
+import { createMacroOnce } from "@/appliance_setup/state/createOnce";
 import type { LayoutButton } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
 import { random } from "@/platform/random";
@@ -20,12 +21,13 @@ import { validateGithubUrlThenFetchMacro } from "./fetchMacro";
 /** An edited button keeps its other fields. An icon that this version doesn't know stays until another is picked. */
 function toTemplate(
   { unknownImage, ...button }: LayoutButton,
+  uuid: string,
   name: string,
   shown: SignalIcon,
   picked?: SignalIcon,
 ): ButtonTemplate {
   const image = picked?.name ?? unknownImage ?? shown.name;
-  return { uuid: random.uuid(), x_size: 1, y_size: 1, ...button, name, image, label: name, text: name };
+  return { uuid, x_size: 1, y_size: 1, ...button, name, image, label: name, text: name };
 }
 
 const iconOf = (image: string | undefined): SignalIcon =>
@@ -41,6 +43,8 @@ export function EditBlePrivateButtonScreen({
   const { run, busy } = useRequest({ onFailure: apiAlert, onRefreshFailure: "nothing", overlay: "none" });
   const stored = button && appliance.ble.macros[button.uuid ?? ""];
 
+  const [uuid] = useState(() => random.uuid());
+  const [createMacro] = useState(createMacroOnce);
   const [picked, setPicked] = useState<SignalIcon>();
   const icon = picked ?? iconOf(button?.image);
   const [name, setName] = useState(button ? (button.label ?? "") : icon.label);
@@ -63,9 +67,9 @@ export function EditBlePrivateButtonScreen({
 
   async function write() {
     const macro = await validateGithubUrlThenFetchMacro(address);
-    const template = toTemplate(button ?? { type: "button" }, name, icon, picked);
+    const template = toTemplate(button ?? { type: "button" }, uuid, name, icon, picked);
     if (stored) await client.UpdateBlePrivateMacros(stored.id, address, macro, template);
-    else await client.PostBleMacroPrivateMacros(appliance.id, address, macro, template);
+    else await dispatch(createMacro(appliance.id, address, macro, template));
   }
 
   const save = () => {

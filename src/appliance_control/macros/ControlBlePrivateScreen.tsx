@@ -4,6 +4,7 @@ import { client } from "@/api/client";
 import type { ControlProps } from "@/control/shared/controlStack";
 import { i18n } from "@/i18n";
 import { type LayoutButton, rootTemplateToRootTemplateJson } from "@/model/appliance";
+import { unlessGone } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { updateItemViewed } from "@/store/actions/preferences";
 import { useAppDispatch } from "@/store/hooks";
@@ -63,7 +64,7 @@ export function ControlBlePrivateScreen({
       <DraggableGridLayout
         buttons={shownButtons(layout)}
         edit={isEditing}
-        onDeleteButton={withMacro((id) => store(() => client.DeleteBlePrivateMacros(id)))}
+        onDeleteButton={withMacro((id) => store(() => unlessGone(client.DeleteBlePrivateMacros(id))))}
         onEditButton={(button) =>
           navigation.navigate("EditBlePrivateButton", { type: "edit", appliance, button })
         }

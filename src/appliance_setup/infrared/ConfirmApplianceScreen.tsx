@@ -26,7 +26,7 @@ export function ConfirmApplianceScreen({ navigation }: ScreenProps<"ConfirmAppli
       return navigation.navigate("EditSignalButton", {});
     }
     create({
-      write: () => dispatch(saveInfraredAppliance(type, name)),
+      write: (once) => dispatch(saveInfraredAppliance(type, name, once)),
       isRepeatable: true,
       async refresh() {
         await refreshed(dispatch(fetchAutomations()), "failed to fetch automations:");

@@ -1,10 +1,12 @@
 import { type ApplianceCreation, client } from "@/api/client";
 import type { InfraredSignal } from "@/api/infraredSignal";
-import type { ApplianceBase, ApplianceModel, IrApplianceType } from "@/model/appliance";
+import type { ApplianceModel, IrApplianceType } from "@/model/appliance";
 import type { Device } from "@/model/device";
 import { Actions } from "@/store/action";
 import { asFormStep } from "@/store/actions/failures";
 import type { AppThunk, QrioLock } from "@/store/rootState";
+
+import type { ApplianceOnce } from "./createOnce";
 
 /** Starts a flow. No other action clears what the previous flow has left. */
 export const init = (applianceType: string, icon: string) =>
@@ -51,14 +53,22 @@ export const fetchTVModels = modelList((device) => client.GetTVModels(device));
 export const fetchLightModels = modelList((device) => client.GetLightModels(device));
 export const fetchLightProjectorModels = modelList(() => client.GetLightProjectorModels());
 
-export const createAppliance =
-  (request: ApplianceCreation): AppThunk<Promise<ApplianceBase>> =>
-  () =>
-    asFormStep(client.CreateAppliance(request));
+export const createAppliance = (once: ApplianceOnce, request: ApplianceCreation) => {
+  const { info, device, scanResponse } = request;
+  const { type: model_type, name: nickname, icon } = info;
+  const body = {
+    model_type,
+    device: device.id,
+    nickname,
+    image: icon.name,
+    echonetlite: scanResponse?.payload,
+  };
+  return once(body, () => client.CreateAppliance(request));
+};
 
 /** Creates the infrared appliance that the flow describes, or renames the one that it has created before. */
 export const saveInfraredAppliance =
-  (type: IrApplianceType, name: string): AppThunk<Promise<string>> =>
+  (type: IrApplianceType, name: string, once: ApplianceOnce): AppThunk<Promise<string>> =>
   async (dispatch, getState) => {
     const { device, selectedModel, icon, created } = getState().addAppliance;
     const model = type === "IR" ? undefined : selectedModel;
@@ -69,7 +79,7 @@ export const saveInfraredAppliance =
       await asFormStep(client.UpdateAppliance(created.id, name, icon));
     }
     const info = { type, name, icon: { name: icon } };
-    const { id } = isCreated ? created : await dispatch(createAppliance({ model, device, info }));
+    const { id } = isCreated ? created : await dispatch(createAppliance(once, { model, device, info }));
     dispatch(
       Actions.NewApplianceCreated({
         created: { id, type, deviceId: device.id, modelId: model?.id, name, icon },
@@ -77,11 +87,6 @@ export const saveInfraredAppliance =
     );
     return id;
   };
-
-export const createSignal =
-  (applianceId: string, name: string, icon: string, signal: InfraredSignal): AppThunk<Promise<unknown>> =>
-  () =>
-    asFormStep(client.CreateSignal(applianceId, name, icon, signal));
 
 export const scanZarovuRorues =
   (device: Device, integrationCode: string): AppThunk =>

@@ -60,35 +60,20 @@ it.each([
   );
 });
 
-it.each([
-  ["saved", "UpdateAutomation", saveAutomation(damp("gone"))],
-  ["deleted", "DeleteAutomation", removeAutomation("gone")],
-] as const)(
-  "drops an automation that is %s after another member has deleted it",
-  async (_, operation, write) => {
-    const deleted = new APIClientUnsuccessfulResponseError(
-      "",
-      "The automation was not found",
-      1,
-      404,
-      "",
-      "",
-    );
-    vi.spyOn(client, operation).mockRejectedValue(deleted);
-    vi.spyOn(client, "GetAutomations").mockResolvedValue(emptyRules());
-    const { store } = createTestStore({ updateGeofence: async () => {} });
-    store.dispatch(loginDone("token"));
-    const listed = () => store.getState().account.rules.home_appliances;
-    store.dispatch(
-      Actions.Automations({
-        automations: { ...emptyRules(), home_appliances: [damp("gone")] },
-        geofenceAutomationsFromEachHome: [],
-      }),
-    );
-    await expect(store.dispatch(write)).rejects.toThrow(deleted.message);
-    await vi.waitFor(() => expect(listed()).toEqual([]));
-  },
-);
+it("needs no second try when the cloud has the automation whose answer was lost", async () => {
+  const unanswered = new APIClientUnknownError(0, 4, true, true, true);
+  const create = vi.spyOn(client, "CreateAutomation").mockRejectedValue(unanswered);
+  const GetAutomations = vi.spyOn(client, "GetAutomations").mockResolvedValue(emptyRules());
+  const { store } = createTestStore({ updateGeofence: async () => {} });
+  store.dispatch(loginDone("token"));
+  const save = createAutomationOnce();
+  await expect(store.dispatch(save(damp("")))).rejects.toBeDefined();
+  GetAutomations.mockResolvedValueOnce(emptyRules());
+  GetAutomations.mockResolvedValue({ ...emptyRules(), home_appliances: [damp("made")] });
+  await store.dispatch(save(damp("")));
+  expect(create).toHaveBeenCalledTimes(2);
+  expect(store.getState().account.rules.home_appliances).toMatchObject([{ id: "made" }]);
+});
 
 it.each([
   ["other", true, 0],
@@ -101,6 +86,16 @@ it.each([
   const automation = new Automation(locationAutomationJson("a", [member]));
   expect(await store.dispatch(maySave(automation))).toBe(may);
   expect(request).toHaveBeenCalledTimes(times);
+});
+
+it("takes an automation that another member has deleted for removed", async () => {
+  const refusal = new APIClientUnsuccessfulResponseError("", "It was not found", 1, 404, "", "");
+  vi.spyOn(client, "DeleteAutomation").mockRejectedValue(refusal);
+  const { store } = createTestStore({ updateGeofence: async () => {} });
+  const automations = { ...emptyRules(), home_appliances: [damp("gone")] };
+  store.dispatch(Actions.Automations({ automations, geofenceAutomationsFromEachHome: [] }));
+  await store.dispatch(removeAutomation("gone"));
+  expect(store.getState().account.rules.home_appliances).toEqual([]);
 });
 
 it("saves a heatstroke alert with its own home, although the user has gone to another", async () => {

@@ -4,10 +4,10 @@ import { type Automation, concernsUser } from "@/model/automation";
 import { isGeofenceTrigger } from "@/model/automationTrigger";
 import { Actions } from "@/store/action";
 import { createAutomation, deleteAutomation, updateAutomation } from "@/store/actions/automations";
-import { orForget, refreshed } from "@/store/actions/failures";
+import { createOnce, toContent } from "@/store/actions/createOnce";
+import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
 import { onNewest } from "@/store/actions/onNewest";
-import { toContent, trackTries } from "@/store/actions/trackTries";
 import { askForLocationAlways } from "@/store/permissions/askForLocation";
 import type { AppThunk, RootState } from "@/store/rootState";
 
@@ -45,14 +45,14 @@ export const saveAutomation =
   async (dispatch) => {
     // The heatstroke alert's screen stays open in its tab while another tab switches the home.
     const home = automation.home ? { id: automation.home } : undefined;
-    await orForget(dispatch(updateAutomation(automation, home)), () => dispatch(fetchAutomations()));
+    await dispatch(updateAutomation(automation, home));
     dispatch(keep(automation.id, automation));
   };
 
 export const removeAutomation =
   (id: string): AppThunk =>
   async (dispatch) => {
-    await orForget(dispatch(deleteAutomation(id)), () => dispatch(fetchAutomations()));
+    await dispatch(deleteAutomation(id));
     dispatch(keep(id));
   };
 
@@ -78,18 +78,13 @@ function contentOf(automation: Automation): string {
 
 /** Saving can be tried again without making a second automation. */
 export function createAutomationOnce() {
-  const tries = trackTries<Automation>({ fetch: fetchAutomations, select: storedIn, contentOf });
+  const once = createOnce<Automation, Automation>({ fetch: fetchAutomations, select: storedIn, contentOf });
 
   return (automation: Automation): AppThunk =>
     async (dispatch, getState) => {
-      const made = (await dispatch(tries.findMade()))?.id;
-      const record = automation.with({ id: made, home: getState().account.home?.id });
-      const save = async () => {
-        if (!made) return (await dispatch(createAutomation(record))).id;
-        await dispatch(updateAutomation(record));
-        return made;
-      };
-      const id = await tries.track(record, save());
+      const record = automation.with({ id: undefined, home: getState().account.home?.id });
+      const update = ({ id }: Automation) => updateAutomation(record.with({ id }));
+      const { id = "" } = await dispatch(once(record, createAutomation(record), update));
       dispatch(keep(id, record.with({ id })));
       void logEvent(createAutomationEvent(id, record)).catch(
         logFailure("the new automation was not logged:"),

@@ -1,7 +1,7 @@
 import { addOrEditScene, type SceneValues } from "@/control/state";
 import type { Scene } from "@/model/scene";
+import { createOnce, toContent } from "@/store/actions/createOnce";
 import { fetchDashboard } from "@/store/actions/fetching";
-import { toContent, trackTries } from "@/store/actions/trackTries";
 import type { AppThunk, RootState } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
 
@@ -13,15 +13,15 @@ const contentOf = ({ name, image, intervalLevel, actions }: SceneValues): string
 
 /** Saves what one form holds, as often as it takes, without making a second scene. */
 export function createSceneSaver() {
-  const tries = trackTries<SceneValues>({ fetch: fetchDashboard, select: scenesOf, contentOf });
+  const once = createOnce<SceneValues, Scene>({ fetch: fetchDashboard, select: scenesOf, contentOf });
   let isSaved = false;
 
   return (values: SceneValues): AppThunk =>
     async (dispatch) => {
       // The save button can still be pressed while the sheet slides away.
       if (isSaved) return;
-      const id = values.id || (await dispatch(tries.findMade()))?.id;
-      await tries.track(values, dispatch(addOrEditScene({ ...values, id })));
+      const save = (id = values.id) => addOrEditScene({ ...values, id });
+      await dispatch(values.id ? save() : once(values, save(), (made) => save(made.id)));
       isSaved = true;
     };
 }

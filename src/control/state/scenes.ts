@@ -3,7 +3,7 @@ import { describeError } from "@/api/errors";
 import type { JsonObject } from "@/model/json";
 import { Scene, type SceneAction } from "@/model/scene";
 import { actionsToJson } from "@/model/values/actionsToJson";
-import { asFormStep, orForget, refreshed } from "@/store/actions/failures";
+import { asFormStep, refreshed, unlessGone } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { type AppThunk, type RootState, SceneStatus, Status } from "@/store/rootState";
 import { services } from "@/store/services";
@@ -66,10 +66,7 @@ export const addOrEditScene =
       });
       await (scene.id ? client.UpdateScene(scene) : client.CreateScene(scene));
     };
-    await asFormStep(
-      orForget(save(), () => dispatch(fetchDashboard())),
-      "failed to add/update scene:",
-    );
+    await asFormStep(save(), "failed to add/update scene:");
     await dispatch(refreshHome());
   };
 
@@ -77,7 +74,7 @@ export const deleteScene =
   (scene: Pick<Scene, "id">): AppThunk =>
   async (dispatch) => {
     try {
-      await orForget(client.DeleteScene(scene.id), () => dispatch(fetchDashboard()));
+      await unlessGone(client.DeleteScene(scene.id));
     } catch (error) {
       console.log("failed to delete scene:", describeError(error));
       throw error;

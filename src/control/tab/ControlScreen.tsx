@@ -6,9 +6,11 @@ import { justBehindStartup } from "@/control/state";
 import { fetchDashboardWithAutomations } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
+import { knowsHomes } from "@/store/selectors";
 import { SettingIconButton } from "@/ui/bound/headerButtons";
 import { HomeSwitcher } from "@/ui/bound/HomeSwitcher";
 import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
+import { Spinner } from "@/ui/screen/Spinner";
 import { lazyView } from "@/ui/stack/lazyStack";
 import { useHeader } from "@/ui/stack/useHeader";
 import { CommonColors, FocusAwareStatusBar, LightColors } from "@/ui/theme";
@@ -30,7 +32,9 @@ export function ControlScreen() {
   useTabHeader(hasHubs);
 
   useEffect(() => {
-    if (justBehindStartup(store.getState())) return;
+    const state = store.getState();
+    // After a login the first home is on its way already.
+    if (justBehindStartup(state) || !knowsHomes(state)) return;
     console.log("not just behind startup");
     dispatch(fetchDashboardWithAutomations()).catch(showAPIAlert);
   }, [dispatch, store]);
@@ -61,10 +65,11 @@ function useTabHeader(hasHubs: boolean): void {
 
 function HomeWithoutHubs() {
   const { sand50 } = CommonColors.sand;
+  const isKnown = useAppSelector(knowsHomes);
   return (
     <View style={{ flex: 1, backgroundColor: sand50 }}>
       <FocusAwareStatusBar backgroundColor={sand50} barStyle="dark-content" />
-      <HubInvitation />
+      {isKnown ? <HubInvitation /> : <Spinner />}
     </View>
   );
 }

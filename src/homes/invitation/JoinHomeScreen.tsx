@@ -6,14 +6,15 @@ import type { Home } from "@/model/home";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchDashboard, fetchSettings, switchHome } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { acceptHomeInvite, clearHomeInvite } from "@/store/actions/sign_in/session";
+import { acceptHomeInvite, clearHomeInvite, setHomeInvite } from "@/store/actions/sign_in/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { HomeInvite } from "@/store/rootState";
 import { useRequest } from "@/ui/bound";
 import { tell } from "@/ui/dialogs";
+import { useOnRecovery } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 
-import { InvalidInvitationView, JoinHomeView, JoinHomeWelcomeView } from "./views";
+import { InvalidInvitationView, JoinHomeView, JoinHomeWelcomeView, UnreachedInvitationView } from "./views";
 
 /** The router opens this screen when an invitation comes, and closes it when the invitation is cleared. */
 export function JoinHomeScreen({ navigation }: ScreenProps<"JoinHome">) {
@@ -24,8 +25,18 @@ export function JoinHomeScreen({ navigation }: ScreenProps<"JoinHome">) {
   useEffect(() => navigation.addListener("beforeRemove", close));
 
   if (!homeInvite) return <Screen />;
-  if (!homeInvite.token || !homeInvite.home.id) return <InvalidInvitationView onClose={close} />;
-  return <Invitation close={close} homeInvite={homeInvite} key={homeInvite.token} />;
+  if (homeInvite.home.id) return <Invitation close={close} homeInvite={homeInvite} key={homeInvite.token} />;
+  if (!homeInvite.token || homeInvite.isRefused) return <InvalidInvitationView onClose={close} />;
+  return <UnreachedInvitation close={close} token={homeInvite.token} />;
+}
+
+function UnreachedInvitation({ token, close }: { token: string; close: () => void }) {
+  const dispatch = useAppDispatch();
+  // After a failure the page goes on saying what it says.
+  const { run } = useRequest({ onFailure: () => {} });
+  const retry = () => void run({ write: () => dispatch(setHomeInvite(token)) });
+  useOnRecovery(retry);
+  return <UnreachedInvitationView onClose={close} onRetry={retry} />;
 }
 
 /** Only the cloud can say that an invitation has expired; after any other failure it may still be good. */

@@ -1,6 +1,8 @@
+import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
+import { ServerTroublePicture } from "@/assets/pictures";
 import { Content } from "@/control/shared/Content";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
@@ -74,29 +76,63 @@ function HomeWidget({ home, owner }: { home: HomeInvite["home"]; owner: HomeInvi
   );
 }
 
-export function InvalidInvitationView({ onClose }: { onClose: () => void }) {
+interface ProblemProps {
+  picture: ReactNode;
+  title: string;
+  text: string;
+  footer: ReactNode;
+}
+
+function Problem({ picture, title, text, footer }: ProblemProps) {
   const { height } = useWindowDimensions();
   return (
-    <Screen
-      contentStyle={{ alignItems: "center", gap: 16 }}
-      footer={<Button itemId={GAScreenItemID.JoinHome_OK_Button} label={i18n.t("OK")} onPress={onClose} />}
-      margin={24}
-      safeTop
-    >
-      <View style={{ marginTop: Math.max((height - 540) / 2, 34), marginBottom: 16 }}>
-        <ExpiredLinkPicture />
-      </View>
+    <Screen contentStyle={{ alignItems: "center", gap: 16 }} footer={footer} margin={24} safeTop>
+      <View style={{ marginTop: Math.max((height - 540) / 2, 34), marginBottom: 16 }}>{picture}</View>
       <Title1BoldText role="heading" style={styles.centred}>
-        {i18n.t("Invitation link is incorrect")}
+        {title}
       </Title1BoldText>
       <BodyText style={styles.centred} tone="secondary">
-        {i18n.t(
-          "The Invitation link has expired or is incorrect. Please ask the home owner to send a new invitation.",
-        )}
+        {text}
       </BodyText>
     </Screen>
   );
 }
+
+export const InvalidInvitationView = ({ onClose }: { onClose: () => void }) => (
+  <Problem
+    footer={<Button itemId={GAScreenItemID.JoinHome_OK_Button} label={i18n.t("OK")} onPress={onClose} />}
+    picture={<ExpiredLinkPicture />}
+    text={i18n.t(
+      "The Invitation link has expired or is incorrect. Please ask the home owner to send a new invitation.",
+    )}
+    title={i18n.t("Invitation link is incorrect")}
+  />
+);
+
+export const UnreachedInvitationView = ({
+  onRetry,
+  onClose,
+}: {
+  onRetry: () => void;
+  onClose: () => void;
+}) => (
+  <Problem
+    footer={
+      <>
+        <Button label={i18n.t("Retry")} onPress={onRetry} />
+        <Button
+          itemId={GAScreenItemID.JoinHome_Cancel_Button}
+          label={i18n.t("Cancel")}
+          onPress={onClose}
+          outlined
+        />
+      </>
+    }
+    picture={<ServerTroublePicture height={125} width={200} />}
+    text={i18n.t("This couldn't be loaded.")}
+    title={i18n.t("Network Error")}
+  />
+);
 
 export const JoinHomeWelcomeView = ({ home, onGetStarted }: { home: Home; onGetStarted: () => void }) => (
   <Screen

@@ -1,12 +1,13 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
-import { Dashboard, getInitialSettings, type Home, toHome } from "@/model/home";
+import { APIClientUnsuccessfulResponseError } from "@/api/errors";
+import { Dashboard, getInitialSettings, type Home, toHome, toSettings } from "@/model/home";
 import { geofences } from "@/platform/geofences";
 import { position } from "@/platform/position";
 import { Actions } from "@/store/action";
 import { getLoginUserHomeRole } from "@/store/selectors";
-import { createTestStore, homeDashboardJson, homeJson, loginDone } from "@/store/testing";
+import { createTestStore, deviceJson, homeDashboardJson, homeJson, loginDone } from "@/store/testing";
 
 import * as actions from ".";
 
@@ -91,6 +92,34 @@ it.each([
   await store.dispatch(action as ReturnType<typeof actions.moveOvras>);
   expect(store.getState().account.homes).toHaveLength(2);
 });
+
+const refusal = (status: number) => new APIClientUnsuccessfulResponseError("", "refused", 1, status, "", "");
+
+// The answer to the first try was lost, so the user tries again.
+it.each([
+  ["removing a guest", "KickHomeUserByOwner", 404, actions.removeGuestUserFromHome("guest", "one")],
+  ["leaving", "PartHomeByGuestSelf", 404, actions.removeLoggedUserFromHome(home)],
+  ["deleting a home", "DeleteHome", 404, actions.deleteHome(home)],
+  ["handing over", "TransferOwnership", 403, actions.transferHomeOwnershipTo("one", "heir")],
+  ["moving hubs", "MoveOvrasBetweenHomes", 404, actions.moveOvras(home, other, ["moved"])],
+] as const)(
+  "%s a second time is no failure, unless the first one has failed",
+  async (_, request, status, action) => {
+    const store = signedIn();
+    const act = () => store.dispatch(action as ReturnType<typeof actions.moveOvras>);
+    vi.spyOn(client, request).mockRejectedValue(refusal(status));
+    const users = [{ id: "heir", role: "owner" }];
+    vi.spyOn(client, "FetchSettings").mockResolvedValue(toSettings({ homes: [homeJson("one", { users })] }));
+    const homes = [homeDashboardJson("two", { devices: [deviceJson("moved")] })];
+    vi.spyOn(client, "GetDashboard").mockResolvedValue(new Dashboard({ homes }, "two"));
+    await act();
+
+    vi.mocked(client[request]).mockRejectedValue(refusal(400));
+    vi.mocked(client.FetchSettings).mockResolvedValue(getInitialSettings());
+    vi.mocked(client.GetDashboard).mockResolvedValue(dashboardOf("two"));
+    await expect(act()).rejects.toThrow("refused");
+  },
+);
 
 it("a removed guest is gone at once, also when the settings can't be fetched", async () => {
   vi.spyOn(client, "KickHomeUserByOwner").mockResolvedValue({});

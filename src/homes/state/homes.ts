@@ -4,10 +4,11 @@ import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { Actions } from "@/store/action";
 import { askNewest } from "@/store/actions/askNewest";
-import { asFormStep, refreshed } from "@/store/actions/failures";
+import { createOnce } from "@/store/actions/createOnce";
+import { asFormStep, refreshed, unlessDone, unlessGone } from "@/store/actions/failures";
 import { fetchDashboard, fetchDiscover, fetchSettings, switchHome } from "@/store/actions/fetching";
-import { trackTries } from "@/store/actions/trackTries";
 import type { AppThunk } from "@/store/hooks";
+import { getHomeDashboard } from "@/store/selectors";
 
 /** The cloud answers with the whole home as it now stands. */
 export const storeHome =
@@ -21,9 +22,9 @@ export const storeHome =
 export const fetchHome =
   (id: string): AppThunk =>
   (dispatch, getState) =>
-    askNewest(getState, async (mayStore) => {
+    askNewest(getState, async (claim) => {
       const home = await client.GetHome(id);
-      if (mayStore(`home ${id}`)) dispatch(Actions.UpdateHome({ home }));
+      if (claim(`home ${id}`)) dispatch(Actions.UpdateHome({ home }));
     });
 
 export const updateHome = (home: Pick<Home, "id">, name: string) =>
@@ -43,25 +44,20 @@ export const createHome =
 const fetchHomes = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([dispatch(fetchSettings()), dispatch(fetchDashboard())]);
 
-/** Creating a home can be tried again without making a second one. */
 export function createHomeOnce() {
-  const tries = trackTries<Pick<Home, "id" | "name">>({
+  const once = createOnce<Pick<Home, "name">, Home>({
     fetch: fetchHomes,
     select: ({ account }) => account.settings.homes,
     contentOf: ({ name }) => name,
   });
-  return (name: string): AppThunk<Promise<Home>> =>
-    async (dispatch) => {
-      const made = await dispatch(tries.findMade());
-      return tries.track({ id: "", name }, dispatch(made ? updateHome(made, name) : createHome(name)));
-    };
+  return (name: string) => once({ name }, createHome(name), (made) => updateHome(made, name));
 }
 
 /** A deleted home stays the current one until the caller switches. */
 export const deleteHome =
   (home: Home): AppThunk =>
   async (dispatch) => {
-    await asFormStep(client.DeleteHome(home.id));
+    await asFormStep(unlessGone(client.DeleteHome(home.id)));
     dispatch(Actions.DeleteHome({ home }));
   };
 
@@ -80,9 +76,14 @@ export const switchAwayFrom =
 
 export const moveOvras =
   (from: Home, to: Home, deviceIds: string[]): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const haveMoved = async () => {
+      await dispatch(fetchDashboard());
+      const { devices } = getHomeDashboard(getState(), to.id).dashboard;
+      return deviceIds.every((id) => devices.some((device) => device.id === id));
+    };
     try {
-      await client.MoveOvrasBetweenHomes(from.id, to.id, deviceIds);
+      await unlessDone(client.MoveOvrasBetweenHomes(from.id, to.id, deviceIds), haveMoved);
     } catch (failure) {
       throw failure instanceof FormSubmissionError ? failure : new MyError(i18n.t("Network Error"));
     }

@@ -101,19 +101,15 @@ export function ConfirmApplianceBleDeviceScreen({
   params: { device, bleDevice },
   navigation,
 }: ScreenProps<"ConfirmApplianceBleDevice">) {
+  const dispatch = useAppDispatch();
   const create = useCreation();
   const ble = { addr: bleDevice.ble_addr.addr, addr_type: bleDevice.ble_addr.type };
   const save = (nickname: string, image: string) =>
     create({
-      write: () =>
-        client.CreateBleAppliance({
-          ble,
-          device: device.id,
-          nickname,
-          image,
-          model: MODEL,
-          model_type: BlePrivateApplianceType,
-        }),
+      write: (once) => {
+        const body = { ble, device: device.id, nickname, image, model: MODEL };
+        return dispatch(once({ ...body, model_type: BlePrivateApplianceType }, client.CreateBleAppliance));
+      },
       leave: (appliance) => navigation.navigate("BleDeviceSetupPairing", { device, appliance }),
     });
   return (

@@ -94,12 +94,13 @@ export function ZarovuRoruScanScreen({
 }
 
 export function ConfirmApplianceZarovuRoruScreen() {
+  const dispatch = useAppDispatch();
   const flow = useAppSelector(({ addAppliance }) => addAppliance);
   const create = useCreation();
   const save = (nickname: string, image: string) =>
     create({
-      write: () =>
-        client.CreateZarovuRoruAppliance({
+      write: (once) => {
+        const body = {
           image,
           nickname,
           device: flow.device?.id,
@@ -107,7 +108,9 @@ export function ConfirmApplianceZarovuRoruScreen() {
           integration_code: flow.zarovuRoruIntegrationCode,
           sharing_version: flow.zarovuRoruSharingVersion,
           mornin_pluses: flow.scanedZarovuRorues,
-        }),
+        };
+        return dispatch(once(body, client.CreateZarovuRoruAppliance));
+      },
     });
   return (
     <ConfirmApplianceView

@@ -101,7 +101,13 @@ export function ConfirmQrioListScreen({
 
   const done = () =>
     create({
-      write: () => client.CreateQrioAppliance({ device: device.id, user, qrio_locks: locks }),
+      // The cloud registers all locks or none, so the first one tells what has become of them.
+      write: (once) =>
+        dispatch(
+          once({ ...locks[0]!, model_type: "QRIO_LOCK", device: device.id }, () =>
+            client.CreateQrioAppliance({ device: device.id, user, qrio_locks: locks }),
+          ),
+        ),
       onFailure: (failure) =>
         showAPIAlert(failure, {
           title: i18n.t("Failed to save appliance"),

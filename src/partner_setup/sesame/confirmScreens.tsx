@@ -3,6 +3,7 @@ import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmAp
 import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
 import { Sesame5ApplianceType, SesameBotApplianceType } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
+import { useAppDispatch } from "@/store/hooks";
 
 /** The cloud knows the two models by these ids. */
 const BOT_MODEL = "e062888b-c83a-4ff7-99ff-82d9b0e8831a";
@@ -14,6 +15,7 @@ export function ConfirmApplianceSesameBotScreen({
 }: ScreenProps<"ConfirmApplianceSesameBot">) {
   const { device, qrcode, addr } = params.sesameBot;
   const { sk, keyLevel, productName } = qrcode;
+  const dispatch = useAppDispatch();
   const create = useCreation();
   const sesame = {
     device_type: "bot",
@@ -25,15 +27,10 @@ export function ConfirmApplianceSesameBotScreen({
   };
   const save = (nickname: string, image: string) =>
     create({
-      write: () =>
-        client.CreateBleAppliance({
-          ble: { addr, sesame },
-          device: device.id,
-          nickname,
-          image,
-          model: BOT_MODEL,
-          model_type: SesameBotApplianceType,
-        }),
+      write: (once) => {
+        const body = { ble: { addr, sesame }, device: device.id, nickname, image, model: BOT_MODEL };
+        return dispatch(once({ ...body, model_type: SesameBotApplianceType }, client.CreateBleAppliance));
+      },
       leave: () => navigation.popToTop(),
     });
   return (
@@ -44,6 +41,7 @@ export function ConfirmApplianceSesameBotScreen({
 export function ConfirmApplianceSesame5Screen({ params }: ScreenProps<"ConfirmApplianceSesame5">) {
   const { device, qrcode, addr } = params.sesame5;
   const { sk, keyLevel, productName } = qrcode;
+  const dispatch = useAppDispatch();
   const create = useCreation();
   const shared_key = {
     product: sk.productType,
@@ -55,15 +53,10 @@ export function ConfirmApplianceSesame5Screen({ params }: ScreenProps<"ConfirmAp
   const ble = { addr, sesame5: { shared_key, level: keyLevel } };
   const save = (nickname: string, image: string) =>
     create({
-      write: () =>
-        client.CreateBleAppliance({
-          ble,
-          device: device.id,
-          nickname,
-          image,
-          model: LOCK_MODEL,
-          model_type: Sesame5ApplianceType,
-        }),
+      write: (once) => {
+        const body = { ble, device: device.id, nickname, image, model: LOCK_MODEL };
+        return dispatch(once({ ...body, model_type: Sesame5ApplianceType }, client.CreateBleAppliance));
+      },
     });
   return (
     <ConfirmApplianceView applianceType={Sesame5ApplianceType} initialName={productName} onSave={save} />

@@ -1,19 +1,35 @@
 import { expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
+import { APIClientUnknownError, APIClientUnsuccessfulResponseError } from "@/api/errors";
+import { getInitialSettings } from "@/model/home";
 import { RouteBAuthStore } from "@/platform/routeBStore";
 import { createTestStore, loginDone } from "@/store/testing";
 
 import { deleteAccount } from "./deleteAccount";
 
-it("removes the user's Route B pairs once the cloud has deleted the account", async () => {
+const unanswered = new APIClientUnknownError(0, 4, true, true, true);
+const signedOut = new APIClientUnsuccessfulResponseError("", "no session", 1, 401, "", "");
+const PAIR = { id: "id", password: "secret" };
+
+it.each([
+  ["is done", undefined, undefined, true, {}],
+  ["fails", new Error("no"), signedOut, false, { 1: PAIR }],
+  ["gets no reply, and the session has ended", unanswered, signedOut, true, {}],
+  ["gets no reply, and the account still answers", unanswered, undefined, false, { 1: PAIR }],
+  ["gets no reply, nor does the next question", unanswered, unanswered, false, {}],
+])("when the deletion %s", async (_, failure, answer, isDone, pairs) => {
   const { store } = createTestStore();
   store.dispatch(loginDone("token", { user: { id: "aki" } }));
-  const pair = { id: "id", password: "secret" };
-  await RouteBAuthStore.setValue(pair, "1", "aki");
-  vi.spyOn(client, "DeleteAccount").mockRejectedValueOnce(new Error("no")).mockResolvedValue({});
-  await expect(store.dispatch(deleteAccount())).rejects.toThrow("no");
-  expect(await RouteBAuthStore.entries("aki")).toEqual({ 1: pair });
-  await store.dispatch(deleteAccount());
-  expect(await RouteBAuthStore.entries("aki")).toEqual({});
+  await RouteBAuthStore.setValue(PAIR, "1", "aki");
+  const outcome = <Value>(reason: unknown, value: Value) =>
+    reason ? Promise.reject(reason) : Promise.resolve(value);
+  vi.spyOn(client, "DeleteAccount").mockImplementation(() => outcome(failure, {}));
+  vi.spyOn(client, "FetchSettings").mockImplementation(() => outcome(answer, getInitialSettings()));
+  const deletion = store.dispatch(deleteAccount()).then(
+    () => true,
+    () => false,
+  );
+  expect(await deletion).toBe(isDone);
+  expect(await RouteBAuthStore.entries("aki")).toEqual(pairs);
 });

@@ -2,6 +2,7 @@ import { client } from "@/api/client";
 import type { CommissioneeFabric, Device } from "@/model/device";
 import { clock } from "@/platform/clock";
 import type { ActionOf } from "@/store/action";
+import { isGone } from "@/store/actions/failures";
 import type { RootState } from "@/store/hooks";
 
 import { matterCommissioneeFabricWillDelete } from "../state";
@@ -29,9 +30,12 @@ export function deleteFabric(store: Store, device: Device, { cfabric = "" }: Com
   });
   const outcome = new Promise<Outcome>((resolve, reject) => {
     end = resolve;
-    client.DeleteCommissioneeFabric(device, String(cfabric)).then(() => {
-      if (!hasEnded) callOff = clock.after(TIME_OUT, () => end("timedOut"));
-    }, reject);
+    client.DeleteCommissioneeFabric(device, String(cfabric)).then(
+      () => {
+        if (!hasEnded) callOff = clock.after(TIME_OUT, () => end("timedOut"));
+      },
+      (failure) => (isGone(failure) ? end("confirmed") : reject(failure)),
+    );
   }).finally(() => {
     hasEnded = true;
     unsubscribe();

@@ -4,9 +4,12 @@ import { i18n } from "@/i18n";
 import { DeviceModel } from "@/model/device";
 import { backTo } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
+import { useAppSelector } from "@/store/hooks";
+import { getHomeDashboard } from "@/store/selectors";
 import { CloseButton } from "@/ui/header";
+import { useOnChange } from "@/ui/hooks";
 import { useSizeClasses } from "@/ui/layout";
-import { Screen } from "@/ui/screen";
+import { Screen, Spinner } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { FocusAwareStatusBar } from "@/ui/theme";
 
@@ -15,10 +18,24 @@ import { SetupHeader } from "../shared/SetupPage";
 import { Card } from "./cards";
 
 export function SelectOvraSeriesScreen({ params, navigation }: ScreenProps<"SelectOvraSeries">) {
-  const { home, onClose, isFromSettings } = params;
+  const { onClose, isFromSettings } = params;
   const { isTablet } = useSizeClasses();
   const close = onClose ?? (() => backTo(navigation, "RootTab", { screen: "BottomTabControl" }));
   useHeader({ left: isFromSettings ? "back" : <CloseButton onPress={close} /> });
+
+  // When the first requests after a login fail, this screen opens before any home is known. That may have hubs.
+  const current = useAppSelector((state) => getHomeDashboard(state, state.account.home?.id));
+  const home = params.home.id ? params.home : current.home;
+  useOnChange(home.id, () => {
+    if (current.dashboard.devices.length > 0) close();
+  });
+  if (!home.id)
+    return (
+      <Screen>
+        <Spinner />
+      </Screen>
+    );
+
   const choose = (isFromOvraE: boolean) => () =>
     navigation.navigate("SetupPlugInPower", { home, isFromOvraE });
   return (

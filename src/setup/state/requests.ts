@@ -89,9 +89,9 @@ export const storeNewDevice =
   (home: Pick<Home, "id">, device: Device): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
-      await askNewest(getState, async (mayStore) => {
+      await askNewest(getState, async (claim) => {
         const devices = await dispatch(getDevices(home));
-        if (mayStore("dashboard")) dispatch(updateDevices(home.id, devices));
+        if (claim("dashboard")) dispatch(updateDevices(home.id, devices));
       });
     } catch {
       const { devices } = findHomeDashboard(getState().account.homes, home.id).dashboard;

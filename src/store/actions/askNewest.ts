@@ -13,14 +13,14 @@ let newestRequest = 0;
 const storedFrom: Partial<Record<Part, number>> = {};
 
 /**
- * Runs `ask`, which fetches a part of the account and stores it if `mayStore` allows it. What was stored after
+ * Runs `ask`, which fetches a part of the account and stores it if `claim` gives it the place. What was stored after
  * the question stays: of two answers the one that was asked for last, and always the outcome of a command or a
  * write. An answer that may lack such an outcome is asked for again. In a home that never rests the last answer
  * is stored all the same, except for the controls that differ from those in `known`.
  */
 export async function askNewest<Answer>(
   getState: () => RootState,
-  ask: (mayStore: (part: Part) => boolean, known?: HomeDashboard[]) => Promise<Answer>,
+  ask: (claim: (part: Part) => boolean, known?: HomeDashboard[]) => Promise<Answer>,
 ): Promise<Answer> {
   const isSameLogin = holdLogin(getState);
   for (let tries = 1; ; tries += 1) {
@@ -28,13 +28,13 @@ export async function askNewest<Answer>(
     const { account, accountWrites } = getState();
     const isLast = tries === MOST_TRIES;
     let isOutdated = false;
-    const mayStore = (part: Part) => {
+    const claim = (part: Part) => {
       isOutdated = !isLast && getState().accountWrites !== accountWrites;
       if (isOutdated || !isSameLogin() || (storedFrom[part] ?? 0) > request) return false;
       storedFrom[part] = request;
       return true;
     };
-    const answer = await ask(mayStore, isLast ? account.homes : undefined);
+    const answer = await ask(claim, isLast ? account.homes : undefined);
     if (!isOutdated || !isSameLogin()) return answer;
   }
 }

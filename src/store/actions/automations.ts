@@ -13,7 +13,7 @@ import type { Home } from "@/model/home";
 
 import type { AppThunk } from "../rootState";
 import { checkHomeGeofenceAvailable, filterAutomationsByUser } from "../selectors";
-import { asFormStep, refreshed } from "./failures";
+import { asFormStep, refreshed, unlessGone } from "./failures";
 import { fetchAutomations } from "./fetching";
 
 type Transition = "ENTER" | "EXIT";
@@ -62,7 +62,7 @@ export const updateAutomation =
 export const deleteAutomation =
   (id: string): AppThunk<Promise<unknown>> =>
   async (_dispatch, getState, services) => {
-    const answer = await asFormStep(client.DeleteAutomation(id));
+    const answer = await asFormStep(unlessGone(client.DeleteAutomation(id)));
     // The automation may belong to another home than the current one.
     const located = getState().account.geofenceAutomationsFromEachHome;
     const deleted = located.find((automation) => automation.id === id);

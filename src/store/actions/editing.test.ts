@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 import { client } from "@/api/client";
-import { APIClientUnknownError, InvalidEmailError } from "@/api/errors";
+import { APIClientUnknownError, APIClientUnsuccessfulResponseError, InvalidEmailError } from "@/api/errors";
 import { Automation } from "@/model/automation";
 
 import { ActionType } from "../actionTypes";
@@ -70,6 +70,19 @@ test("a deletion by kind: it counts without its refresh, and its own failure rea
   expect(failure).toBeInstanceOf(WrappedError);
   expect(failure).toMatchObject({ error: noNetwork, errors: { _error: noNetwork.message } });
   expect(single).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["DeleteAppliance", editing.deleteAppliance({ id: "A", type: "AC" })],
+  ["DeleteDevice", editing.deleteDevice(home.dashboard.devices[0]!)],
+  ["DeleteSignal", editing.deleteSignal("S")],
+  ["DeleteAutomation", deleteAutomation("a")],
+] as const)("%s of what is gone already is no failure", async (request, action) => {
+  vi.spyOn(client, request).mockRejectedValue(
+    new APIClientUnsuccessfulResponseError("", "not found", 1, 404, "", ""),
+  );
+  await store.dispatch(action);
+  expect(client[request]).toHaveBeenCalledOnce();
 });
 
 test("a strange address is refused before a mail is asked for", async () => {

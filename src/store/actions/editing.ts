@@ -6,7 +6,7 @@ import type { ControlItem, Home, User, Widget } from "@/model/home";
 
 import { Actions } from "../action";
 import type { AppThunk } from "../rootState";
-import { asFormStep, refreshed } from "./failures";
+import { asFormStep, refreshed, unlessGone } from "./failures";
 import { fetchDashboard, fetchDashboardWithAutomations, fetchSettings, initEnergy } from "./fetching";
 
 /** A reference can point to an appliance or to an appliance group. */
@@ -33,7 +33,7 @@ export const deleteAppliance =
     const deletion = isGroup
       ? client.DeleteApplianceGroup(appliance.id)
       : client.DeleteAppliance(appliance.id);
-    await asFormStep(deletion, "delete appliance failed:");
+    await asFormStep(unlessGone(deletion), "delete appliance failed:");
     await refreshed(
       dispatch(fetchDashboardWithAutomations()),
       "failed to update dashboard or fetch automations:",
@@ -52,14 +52,14 @@ export const updateAppliance =
 export const deleteDevice =
   (device: Device): AppThunk =>
   async (dispatch) => {
-    await asFormStep(client.DeleteDevice(device));
+    await asFormStep(unlessGone(client.DeleteDevice(device)));
     await refreshed(dispatch(fetchDashboardWithAutomations()), "failed to fetch dashboard:");
   };
 
 export const deleteSignal =
   (signalId: string): AppThunk =>
   async (dispatch) => {
-    await asFormStep(client.DeleteSignal(signalId), "failed to delete signal:");
+    await asFormStep(unlessGone(client.DeleteSignal(signalId)), "failed to delete signal:");
     await refreshed(dispatch(fetchDashboard()), "failed to fetch dashboard:");
   };
 

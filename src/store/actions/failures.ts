@@ -43,18 +43,6 @@ export async function asFormStep<Result>(step: Promise<Result>, complaint?: stri
   }
 }
 
-/** Awaits a write to a record, and reads the list anew if another member has deleted that record. */
-export async function orForget<Result>(write: Promise<Result>, refresh: () => Promise<unknown>) {
-  try {
-    return await write;
-  } catch (failure) {
-    const cause = causeOf(failure);
-    if (cause instanceof APIClientUnsuccessfulResponseError && cause.status === 404)
-      void refreshed(refresh(), "the list without the deleted record was not read:");
-    throw failure;
-  }
-}
-
 /** Awaits the refresh after a change. A failure is only logged, since the change itself has succeeded. */
 export async function refreshed(refresh: Promise<unknown>, complaint: string): Promise<void> {
   try {
@@ -63,3 +51,27 @@ export async function refreshed(refresh: Promise<unknown>, complaint: string): P
     console.log(complaint, describeError(failure));
   }
 }
+
+/**
+ * The cloud refuses a wish that it has already fulfilled, as after an earlier try whose answer was lost. If `isDone`
+ * finds it so, the refusal is no failure.
+ */
+export async function unlessDone<Answer>(
+  request: Promise<Answer>,
+  isDone: (refusal: APIClientUnsuccessfulResponseError) => Promise<boolean>,
+): Promise<Answer | undefined> {
+  try {
+    return await request;
+  } catch (failure) {
+    const isRefusal = failure instanceof APIClientUnsuccessfulResponseError;
+    if (isRefusal && (await isDone(failure).catch(() => false))) return undefined;
+    throw failure;
+  }
+}
+
+export const isGone = (failure: unknown): boolean =>
+  failure instanceof APIClientUnsuccessfulResponseError && failure.status === 404;
+
+/** What is to be removed and can't be found any more counts as removed. */
+export const unlessGone = <Answer>(removal: Promise<Answer>): Promise<Answer | undefined> =>
+  unlessDone(removal, async (refusal) => isGone(refusal));

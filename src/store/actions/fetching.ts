@@ -49,7 +49,7 @@ export const fetchDashboardWithAutomations =
   (homeId?: string): AppThunk =>
   async (dispatch, getState, services) => {
     if (!stateHaveToken(getState())) return;
-    await askNewest(getState, async (mayStore, known) => {
+    await askNewest(getState, async (claim, known) => {
       const homeGoneTo = holdHome(getState);
       const wanted = homeId || getState().account.home?.id || "";
       // The stored home may have been deleted elsewhere, and then its automations can't be fetched.
@@ -62,26 +62,26 @@ export const fetchDashboardWithAutomations =
       const { home: shown, user = {} } = dashboard;
       const rules = await ((shown.id === wanted && rulesOfWanted) || client.GetAutomations(shown.id));
       const synced =
-        mayStore("automations") && (await syncGeofences(services, located, homesOf(dashboard), user));
+        claim("automations") && (await syncGeofences(services, located, homesOf(dashboard), user));
       const home = homeGoneTo(dashboard);
       const fetched = synced &&
-        mayStore("automations") && {
+        claim("automations") && {
           // The fetched automations belong to the requested home, so they are dropped if the user has switched
           // homes.
           automations: home ? getState().account.rules : rules,
           geofenceAutomationsFromEachHome: synced,
         };
-      if (mayStore("dashboard")) dispatch(Actions.Dashboard({ dashboard, home, known, ...fetched }));
+      if (claim("dashboard")) dispatch(Actions.Dashboard({ dashboard, home, known, ...fetched }));
       else if (fetched) dispatch(Actions.Automations({ ...fetched, isFetched: true }));
     });
   };
 
 export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => async (dispatch, getState) => {
   if (!stateHaveToken(getState())) return undefined;
-  return askNewest(getState, async (mayStore, known) => {
+  return askNewest(getState, async (claim, known) => {
     const homeGoneTo = holdHome(getState);
     const dashboard = await client.GetDashboard(getState().account.home?.id ?? "");
-    if (mayStore("dashboard")) dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard), known }));
+    if (claim("dashboard")) dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard), known }));
     return dashboard;
   });
 };
@@ -89,14 +89,14 @@ export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => as
 export const fetchAutomations = (): AppThunk<Promise<Rules>> => async (dispatch, getState, services) => {
   console.log("fetch automations");
   if (!stateHaveToken(getState())) return emptyRules();
-  return askNewest(getState, async (mayStore) => {
+  return askNewest(getState, async (claim) => {
     const homeId = getState().account.home?.id;
     const [automations, located] = await Promise.all([
       client.GetAutomations(homeId ?? ""),
       client.GetGeofenceAutomationsFromEachHome(),
     ]);
     // A late answer for a home that the user has left would take the place of the new home's.
-    const isWanted = () => getState().account.home?.id === homeId && mayStore("automations");
+    const isWanted = () => getState().account.home?.id === homeId && claim("automations");
     if (!isWanted()) return automations;
     const { user } = getState().account;
     const geofenceAutomationsFromEachHome = user
@@ -110,9 +110,9 @@ export const fetchAutomations = (): AppThunk<Promise<Rules>> => async (dispatch,
 
 export const fetchSettings = (): AppThunk<Promise<AccountSettings>> => async (dispatch, getState) => {
   try {
-    return await askNewest(getState, async (mayStore) => {
+    return await askNewest(getState, async (claim) => {
       const settings = await client.FetchSettings();
-      if (mayStore("settings")) dispatch(Actions.UpdateSettings({ settings }));
+      if (claim("settings")) dispatch(Actions.UpdateSettings({ settings }));
       return settings;
     });
   } catch (failure) {
@@ -133,11 +133,11 @@ export const fetchSettingsOfNewHomes = (): AppThunk => async (dispatch, getState
 
 export const fetchDiscover = (): AppThunk => async (dispatch, getState) => {
   if (!stateHaveToken(getState())) return;
-  await askNewest(getState, async (mayStore) => {
+  await askNewest(getState, async (claim) => {
     const { home } = getState().account;
     if (!home?.id) return;
     const discover = await client.GetDiscover(home.id);
-    if (getState().account.home?.id === home.id && mayStore("discover"))
+    if (getState().account.home?.id === home.id && claim("discover"))
       dispatch(Actions.Discover({ discover }));
   });
 };

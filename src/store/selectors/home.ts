@@ -27,6 +27,9 @@ export const getHomeDashboard = (state: RootState, homeId: string | undefined): 
 export const getAccountDashboard = (state: RootState): HomeDashboard["dashboard"] =>
   getHomeDashboard(state, state.account.home?.id).dashboard;
 
+/** Nothing is known of an account until its first dashboard has come, which lists at least one home. */
+export const knowsHomes = ({ account }: RootState): boolean => account.homes.length > 0;
+
 export const getCountry = (user: Partial<User> | undefined): string => user?.country ?? "JP";
 export const getUserCountry = ({ user }: Pick<AccountState, "user">): string => getCountry(user);
 export const useCountry = (): string => useAppSelector(({ account }) => getUserCountry(account));

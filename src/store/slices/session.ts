@@ -7,6 +7,8 @@ export interface HomeInvite {
   url: string;
   user: Partial<User>;
   home: Pick<Home, "id" | "name">;
+  /** The cloud doesn't know the invitation. One that could not be fetched for another reason may still be good. */
+  isRefused?: boolean;
 }
 
 export interface AuthState {

@@ -3,9 +3,10 @@ import { expect, test } from "vitest";
 import { changeElsewhere } from "../support/cloud";
 import { askForLogin, newestMail } from "../support/flows";
 import { startApp } from "../support/journey";
-import { asked, openLink, setPhone, storedLogin } from "../support/phone";
+import { asked, comeBack, openLink, setPhone, storedLogin } from "../support/phone";
 import type { App } from "../support/start";
-import { press, sent } from "../support/steps";
+import { alerted, onTabs, press, sent, told } from "../support/steps";
+import { loseAnswer, quiet } from "../support/traffic";
 
 let app: App;
 
@@ -97,6 +98,35 @@ test("a spent link is refused in words, and the next one works", async () => {
   await press(app.page, "Back");
   await tapInMail(await askForLoginMail());
   await controlTab().waitFor();
+});
+
+test("a link whose answer was lost is not called used, and is not tried again by itself", async () => {
+  app = await startApp({ signedOut: true });
+  const link = await askForLoginMail();
+  await loseAnswer(app.page, "**/api/1/emails/*");
+  await tapInMail(link);
+  await alerted(app.page, "Login failed");
+  await comeBack(app.page);
+  await quiet(app.page);
+  expect([await countLogins(), await app.page.getByRole("alertdialog").count()]).toEqual([2, 0]);
+});
+
+test("a login whose first requests fail waits for the home, and shows it as soon as it comes", async () => {
+  app = await startApp({ signedOut: true });
+  const { page } = app;
+  const link = await askForLoginMail();
+  await page.route("**/api/3/dashboard*", (route) => route.abort());
+  await tapInMail(link);
+  await page
+    .getByRole("alertdialog")
+    .getByText(/^Network Error/)
+    .waitFor();
+  await page.getByRole("progressbar", { name: "Loading" }).last().waitFor();
+  expect(await page.getByText(/Whenever you’re ready|Which device are you setting up/).count()).toBe(0);
+  await page.unroute("**/api/3/dashboard*");
+  await press(page, "Retry");
+  await told(page, "Ceiling light");
+  await onTabs(page);
 });
 
 test("without a network the form stays as it was", async () => {

@@ -4,6 +4,7 @@ import { hurryTo } from "../support/clock";
 import { refused } from "../support/cloud";
 import { drag, pressRocking } from "../support/pointer";
 import { answer, button, field, pickInSheet, press, text, told } from "../support/steps";
+import { loseAnswer } from "../support/traffic";
 import { app, expectNoAlert, page, requested, startFamilyForEach } from "./steps";
 
 startFamilyForEach();
@@ -33,6 +34,7 @@ it("adds, tests, runs, re-orders, edits and deletes a macro button", async () =>
   await press(page, "Test Run");
   await told(page, "Request failed. connection failed:13");
   await answer(page, "OK");
+  await loseAnswer(page, "**/ble-desk-lamp/private_macros");
   await press(page, "Select Icon", "off", "Save");
   const macro = expect.stringContaining("/sato-home/macros/main/night.json");
   await requested(`${LAMP}/private_macros/exec_verify`, [{ macro }]);

@@ -2,6 +2,7 @@ import { expect, it } from "vitest";
 
 import { asked } from "../support/phone";
 import { button } from "../support/steps";
+import { loseAnswer } from "../support/traffic";
 import { startAdding } from "./steps";
 
 const CREATE = "POST /1/appliances";
@@ -32,6 +33,7 @@ it("adds an air conditioner from its remote's signal, once, whatever fails on th
   await app.refuseNext("POST /1/appliances");
   await app.press("Save");
   await app.alerted("Not now");
+  await loseAnswer(app.page, "**/api/1/appliances");
   await button(app.page, "Save").dblclick();
   await app.closed();
   const attempt = { nickname: "Attic AC", image: "ico_ac_0", model_type: "AC", device: "hub-7w325110004217" };

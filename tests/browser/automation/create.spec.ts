@@ -18,7 +18,7 @@ import {
   told,
   turnDrum,
 } from "../support/steps";
-import { loseAnswer } from "../support/traffic";
+import { loseNetwork } from "../support/traffic";
 import { addCoffee, created, leave, openAutomations, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
 
 const TEST = "POST /1/rule_actions_test";
@@ -247,7 +247,7 @@ it("adds actions from the remotes, one for each visit, until there are five", as
 
 it.each([
   ["found no network", ({ context }: App) => context.setOffline(true)],
-  ["lost the answer", ({ page }: App) => loseAnswer(page, "**/api/1/rules")],
+  ["lost answer and network", ({ page }: App) => loseNetwork(page, "**/api/1/rules")],
 ])("makes one automation although the first try %s and the next one is pressed twice", async (_, fail) => {
   const app = await startOnTab({ world: "guest" });
   await begin(app, "Damp", /^Humidity Eg/);

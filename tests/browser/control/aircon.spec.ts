@@ -6,7 +6,7 @@ import { comeBack } from "../support/phone";
 import { drag, middleOf } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, choose, onTabs, press, sent, toggle, told, turnDrum } from "../support/steps";
-import { holdAnswer, quiet } from "../support/traffic";
+import { holdAnswer, loseAnswer, quiet } from "../support/traffic";
 
 const SETTINGS = "/2/appliances/aircon-living-room/aircon_settings";
 
@@ -154,6 +154,16 @@ it.each([
   await told(app.page, "Sending Error");
   await expect.poll(shownTemperature).toBe(before);
   await app.page.getByRole("button", { name: "Power Switch ON" }).waitFor();
+});
+
+it("builds on a command that was carried out although its answer was lost", async () => {
+  const { page } = app;
+  await loseAnswer(page, `**/api${SETTINGS}`);
+  await page.getByRole("tab", { name: "Cool" }).click();
+  await told(page, "Sending Error");
+  await page.getByRole("tab", { name: "Cool", selected: true }).waitFor();
+  await dragUp();
+  await expect.poll(received).toMatchObject([{ operation_mode: "cool" }, { operation_mode: "cool" }]);
 });
 
 it("keeps its mode when an older answer arrives", async () => {

@@ -5,7 +5,7 @@ import { startApp } from "../support/journey";
 import { pressRocking } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, gone, press, told } from "../support/steps";
-import { loseAnswer } from "../support/traffic";
+import { loseNetwork } from "../support/traffic";
 
 let app: App;
 
@@ -136,7 +136,7 @@ it("leaves a stored scene as it was when the changes are not saved", async () =>
 
 it.each([
   ["found no network", () => app.context.setOffline(true)],
-  ["lost the answer", () => loseAnswer(app.page, "**/api/1/scenes")],
+  ["lost answer and network", () => loseNetwork(app.page, "**/api/1/scenes")],
 ])("makes one scene although the first try %s and the next one is pressed twice", async (_, fail) => {
   await openNewScene("Evening");
   await addAction("Coffee machine");

@@ -31,8 +31,6 @@ it("creates a home, renames it and deletes it", async () => {
   await expect.poll(() => button(page, "Create Home").isDisabled()).toBe(true);
   await nameField().fill("Studio");
   await loseAnswer(page, "**/api/1/homes");
-  await press(page, "Create Home");
-  await alerted(page, /^Network Error/);
   await press(page, "Create Home", "Studio Owner / 1 member", "Transfer Ovra to Another Home");
   await told(page, /^Please add a Ovra to this Home/);
   await answer(page, "OK");

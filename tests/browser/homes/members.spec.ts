@@ -200,8 +200,11 @@ it("an invitation that can't be used leaves the user on the tabs, and does not c
   await onTabs();
 
   const { url } = await (await changeElsewhere(app, "/1/homes/home-karuizawa/invites")).json();
+  // The request is repeated once.
+  await panel.fault({ method: "GET", path: url.replace(/.*token=/, "/1/invites/"), drop: true, times: 2 });
   await openLink(page, url);
-  await press(page, "Join");
+  await standsOn(page, "Network Error");
+  await press(page, "Retry", "Join");
   await told(page, "You've already joined this home.");
   await answer(page, "OK");
   await onTabs();

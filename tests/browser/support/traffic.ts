@@ -74,6 +74,18 @@ export const changeAnswers = (page: Page, address: string, change: (reply: Reply
 export const loseAnswer = (page: Page, address: string) =>
   page.route(address, (route) => route.fetch().then(() => route.abort()), { times: 1 });
 
+/** The phone enters a lift: the next such request is carried out, but then its answer and the network are gone. */
+export const loseNetwork = (page: Page, address: string) =>
+  page.route(
+    address,
+    async (route) => {
+      await route.fetch();
+      await page.context().setOffline(true);
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /** Keeps the answer to the next such request from the page, until the returned function is called. */
 export async function holdAnswer(page: Page, address: string, change?: (reply: Reply) => void) {
   let release = () => {};

@@ -1,5 +1,6 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 
+import { type ApplianceOnce, createApplianceOnce } from "@/appliance_setup/state/createOnce";
 import { i18n } from "@/i18n";
 import { closeFlow, useScreenNavigation } from "@/navigation/go";
 import { fetchDashboard } from "@/store/actions/fetching";
@@ -8,7 +9,8 @@ import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 
 interface Creation<Result> {
-  write: () => Promise<Result>;
+  /** An appliance is created through `once`, so that saving again makes no second one. */
+  write: (once: ApplianceOnce) => Promise<Result>;
   /** A repeatable write tracks what it has already created, so it runs at every press. */
   isRepeatable?: boolean;
   refresh?: () => Promise<unknown>;
@@ -24,16 +26,17 @@ export function useCreation() {
     onFailure: (failure) => showAPIAlert(failure, { fallbackMessage: i18n.t("Failed to save appliance") }),
     onRefreshFailure: "nothing",
   });
+  const [once] = useState(createApplianceOnce);
   // The flow stays open if something else has come to the front during the write, and the user may save again.
   const created = useRef<{ result: unknown }>(undefined);
 
   return <Result>({ write, isRepeatable, ...creation }: Creation<Result>): void => {
     const writeOnce = async () => {
-      if (!created.current) created.current = { result: await write() };
+      if (!created.current) created.current = { result: await write(once) };
       return created.current.result as Result;
     };
     void run({
-      write: isRepeatable ? write : writeOnce,
+      write: isRepeatable ? () => write(once) : writeOnce,
       refresh: () => dispatch(fetchDashboard()),
       leave: () => closeFlow(navigation),
       ...creation,

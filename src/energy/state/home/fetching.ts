@@ -20,10 +20,10 @@ export const fetchTodaysHomeEnergy = (): AppThunk => async (dispatch, getState, 
     dispatch(Actions.EnergyAllMonthlyHomeEnergySet({ columns: [] }));
     return;
   }
-  await askNewest(getState, async (mayStore) => {
+  await askNewest(getState, async (claim) => {
     const answer = await client.GetTodaysHomeEnergy(homeId).catch(logAndRethrow("fetchTodaysHomeEnergy"));
     // The summary names no home, so a late one would pass for that of the home shown now.
-    if (getState().account.home?.id !== homeId || !mayStore("energy")) return;
+    if (getState().account.home?.id !== homeId || !claim("energy")) return;
     const { instantaneous, next_weather, jepx, solar, battery, zeel, save_ac_energy, battery_schedule } =
       answer;
     dispatch(

@@ -115,10 +115,7 @@ describe("the login link", () => {
       await expect(store.dispatch(session.setHomeInvite(invitation))).rejects.toThrow("gone");
       expect(store.getState().auth.homeInvite).toMatchObject({ token: invitation, home: { id: "" } });
     }
-    services.prepareAccountData.mockImplementation(async () => {
-      withHubs(hubs);
-      throw new Error("the rest of the refresh fails");
-    });
+    services.prepareAccountData.mockImplementation(async () => withHubs(hubs));
     await store.dispatch(session.loginWithMagicLink("secret"));
     expect(navigate.mock.lastCall?.[0]).toMatchObject({ payload: target });
     expect(store.getState()).toMatchObject({
@@ -137,6 +134,18 @@ describe("the login link", () => {
     expect(store.getState().emailAuth.loading).toBe(false);
     expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain("secret");
   });
+});
+
+test.each([
+  ["an account has it", true, "new@example.com"],
+  ["nobody has it", false, email],
+])("a new address whose confirmation got no answer counts if %s", async (_, has_account, expected) => {
+  store.dispatch(loginDone("token", { email }));
+  store.dispatch({ type: ActionType.UpdateEmailRequest, email: "new@example.com" });
+  vi.spyOn(client, "UpdateEmailWithMagicLink").mockRejectedValue(new Error("Network Error"));
+  vi.spyOn(client, "ValidateEmail").mockResolvedValue({ has_account, is_valid: true, address: "" });
+  await store.dispatch(session.updateEmailWithMagicLink("code")).catch(() => {});
+  expect(store.getState().auth.email).toBe(expected);
 });
 
 test("a login whose answer comes after a logout leaves neither store nor client signed in", async () => {

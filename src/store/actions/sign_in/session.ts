@@ -126,9 +126,7 @@ export const loginWithMagicLink =
       const res = await client.loginWithMagicLink(token);
       dispatch(Actions.LoginWithMagicLinkSuccess());
       dispatch(takeLogin(Actions.LoginDone({ res })));
-      await services.prepareAccountData().catch((failure: unknown) => {
-        console.log("failed to update user info, but should be ok to ignore:", describeError(failure));
-      });
+      await services.prepareAccountData();
       dispatch(openFirstScreen());
     } catch (failure) {
       dispatch(Actions.LoginWithMagicLinkError());
@@ -154,6 +152,7 @@ export const setHomeInvite =
     try {
       if (token) homeInvite = { ...(await client.GetHomeInvite(token)), token } as HomeInvite;
     } catch (failure) {
+      homeInvite.isRefused = failure instanceof APIClientUnsuccessfulResponseError;
       console.log("get home invite API error", describeError(failure));
       throw failure;
     } finally {
@@ -170,13 +169,26 @@ export const acceptHomeInvite =
   () =>
     client.AcceptHomeInvite(token);
 
+/** Spends the link, and gives the new address, which the user has asked for before. */
+async function confirmEmail(code: string, asked: string | undefined): Promise<string> {
+  try {
+    return (await client.UpdateEmailWithMagicLink(code)).email;
+  } catch (failure) {
+    if (!asked || failure instanceof APIClientUnsuccessfulResponseError) throw failure;
+    // The link was mailed while no account had this address. If one has it now, only the answer was lost.
+    const validity = await client.ValidateEmail(asked).catch(() => undefined);
+    if (!validity?.has_account) throw failure;
+    return asked;
+  }
+}
+
 export const updateEmailWithMagicLink =
   (code: string): AppThunk =>
   async (dispatch, getState) => {
     const isSignedIn = stateExistsUser(getState());
     await dispatch(ensureUserAndSessionExists());
     try {
-      const { email } = await client.UpdateEmailWithMagicLink(code);
+      const email = await confirmEmail(code, getState().auth.sentEmail);
       // Storing the address while signed out would make the anonymous session look like a login.
       if (isSignedIn) dispatch(Actions.UpdateEmailDone({ email }));
     } catch (failure) {

@@ -1,0 +1,102 @@
+import { client } from "@/api/client";
+import type { InfraredSignal } from "@/api/infraredSignal";
+import type { ButtonTemplate } from "@/api/operations/partnerDevices";
+import type { ApplianceBase, ApplianceGroupBase } from "@/model/appliance";
+import type { JsonValue } from "@/model/json";
+import { createOnce } from "@/store/actions/createOnce";
+import { updateAppliance, updateSignal } from "@/store/actions/editing";
+import { asFormStep } from "@/store/actions/failures";
+import { fetchDashboard } from "@/store/actions/fetching";
+import type { RootState } from "@/store/rootState";
+import { filterAppliances } from "@/store/selectors";
+
+/** Whatever the cloud is asked to create an appliance with, these fields are among it. */
+interface Registration {
+  model_type: string;
+  device?: string;
+  nickname: string;
+  image?: string;
+  /** This is the place on the home network of an appliance that was found there. */
+  echonetlite?: { identifier?: JsonValue; instance?: JsonValue };
+}
+
+const appliancesIn = ({ account }: RootState): (ApplianceBase | ApplianceGroupBase)[] =>
+  account.homes.flatMap(({ dashboard }) => filterAppliances(dashboard.controls));
+
+const toRegistration = (appliance: ApplianceBase | ApplianceGroupBase) => ({
+  ...("echonetlite" in appliance && { echonetlite: appliance.echonetlite }),
+  id: appliance.id,
+  model_type: appliance.type,
+  device: appliance.device.id,
+  nickname: appliance.nickname,
+  image: appliance.image,
+});
+
+/** Creating an appliance can be tried again without making a second one. */
+export function createApplianceOnce() {
+  const once = createOnce<Registration, ReturnType<typeof toRegistration>>({
+    fetch: fetchDashboard,
+    select: (state) => appliancesIn(state).map(toRegistration),
+    contentOf: ({ model_type, device, nickname, image, echonetlite }) =>
+      JSON.stringify([model_type, device, nickname, image, echonetlite?.identifier, echonetlite?.instance]),
+  });
+  return <Body extends Registration, Answer>(body: Body, request: (body: Body) => Promise<Answer>) =>
+    once(
+      body,
+      () => asFormStep(request(body)),
+      ({ id, model_type }) => updateAppliance({ id, type: model_type }, body.nickname, body.image ?? ""),
+    );
+}
+
+export type ApplianceOnce = ReturnType<typeof createApplianceOnce>;
+
+interface LearnedButton {
+  id?: string;
+  appliance: string;
+  name?: string;
+  image?: string;
+}
+
+const learnedButtonsIn = (state: RootState): LearnedButton[] =>
+  appliancesIn(state).flatMap((appliance) =>
+    "signals" in appliance ? appliance.signals.map((signal) => ({ ...signal, appliance: appliance.id })) : [],
+  );
+
+/** Saving a learned button can be tried again without making a second one. */
+export function createSignalOnce() {
+  const once = createOnce<LearnedButton, LearnedButton>({
+    fetch: fetchDashboard,
+    select: learnedButtonsIn,
+    contentOf: ({ appliance, name, image }) => JSON.stringify([appliance, name, image]),
+  });
+  return (appliance: string, name: string, image: string, signal: InfraredSignal) =>
+    once(
+      { appliance, name, image },
+      () => asFormStep(client.CreateSignal(appliance, name, image, signal)),
+      ({ id = "" }) => updateSignal(id, name, image),
+    );
+}
+
+const macrosIn = (state: RootState) =>
+  appliancesIn(state).flatMap((appliance) =>
+    appliance.type === "BLE_PRIVATE"
+      ? Object.entries(appliance.ble.macros).map(([uuid, macro]) => ({ uuid, id: macro?.id ?? "" }))
+      : [],
+  );
+
+/** Saving a macro's button can be tried again without making a second one, if the button keeps its uuid. */
+export function createMacroOnce() {
+  const once = createOnce<{ uuid: string }, { uuid: string; id: string }>({
+    fetch: fetchDashboard,
+    select: macrosIn,
+    contentOf: ({ uuid }) => uuid,
+  });
+  return (appliance: string, address: string, macro: string, button: ButtonTemplate) =>
+    once(
+      button,
+      () => client.PostBleMacroPrivateMacros(appliance, address, macro, button),
+      ({ id }) =>
+        () =>
+          client.UpdateBlePrivateMacros(id, address, macro, button),
+    );
+}
