@@ -12,6 +12,7 @@ import { emptyRules } from "../rootState";
 import type { Services } from "../services";
 import {
   applianceItem,
+  batteryJson,
   createTestStore,
   deviceJson,
   homeDashboardJson,
@@ -190,6 +191,23 @@ describe("what was stored after the question stays", () => {
     expect(light().payload.light.state.power).toBe("on");
     expect(store.getState().account.homes[0]?.dashboard.controls).toHaveLength(2);
     expect(GetDashboard.mock.calls.length).toBeLessThan(6);
+  });
+
+  test("a reading, without another question", async () => {
+    const battery = applianceItem(batteryJson("battery"));
+    const stored = () =>
+      store.getState().account.homes[0]?.dashboard.controls.find(({ payload }) => payload.id === "battery");
+    GetDashboard.mockResolvedValue(withLight("off", battery));
+    await store.dispatch(fetching.fetchDashboard());
+    GetDashboard.mockClear();
+    const answer = answerLater(GetDashboard);
+    const refresh = store.dispatch(fetching.fetchDashboard());
+    store.dispatch(Actions.EchonetLiteState({ applianceId: "battery", state: { charge: 50 } }));
+    await answer(0, withLight("on", battery));
+    await refresh;
+    expect(stored()).toMatchObject({ payload: { echonetlite: { state: { charge: 50 } } } });
+    expect(light().payload.light.state.power).toBe("on");
+    expect(GetDashboard).toHaveBeenCalledOnce();
   });
 
   test("of two dashboards the one that was asked for last", async () => {

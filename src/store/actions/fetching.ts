@@ -71,7 +71,7 @@ export const fetchDashboardWithAutomations =
           automations: home ? getState().account.rules : rules,
           geofenceAutomationsFromEachHome: synced,
         };
-      if (claim("dashboard")) dispatch(Actions.Dashboard({ dashboard, home, known, ...fetched }));
+      if (claim("dashboard")) dispatch(Actions.Dashboard({ dashboard, home, known: known(), ...fetched }));
       else if (fetched) dispatch(Actions.Automations({ ...fetched, isFetched: true }));
     });
   };
@@ -81,7 +81,8 @@ export const fetchDashboard = (): AppThunk<Promise<Dashboard | undefined>> => as
   return askNewest(getState, async (claim, known) => {
     const homeGoneTo = holdHome(getState);
     const dashboard = await client.GetDashboard(getState().account.home?.id ?? "");
-    if (claim("dashboard")) dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard), known }));
+    if (claim("dashboard"))
+      dispatch(Actions.Dashboard({ dashboard, home: homeGoneTo(dashboard), known: known() }));
     return dashboard;
   });
 };

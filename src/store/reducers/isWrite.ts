@@ -2,11 +2,15 @@ import type { AppAction } from "../action";
 import { ActionType } from "../actionTypes";
 import type { AccountState } from "../rootState";
 
-/** Sensor readings are among these because they carry a time, by which the newer one is found. */
+/**
+ * Readings are among these. A hub's carry a time, by which the newer one is found, and a refresh keeps the controls
+ * that equipment has reported on meanwhile.
+ */
 const FETCHED: ReadonlySet<string> = new Set([
   ActionType.Dashboard,
   ActionType.UpdateSettings,
   ActionType.StreamSensor,
+  ActionType.EchonetLiteState,
 ]);
 
 const isFetched = (action: AppAction): boolean =>

@@ -53,7 +53,7 @@ export function FieldSections() {
           <View style={{ height: ONE_LINE_CELL_HEIGHT }}>
             <PasswordFieldComponent input={{ ...input, name: "password" }} label="Password" />
           </View>
-          <OneLineCell label={<TextField2 {...field} placeholder="TextField2" />} />
+          <OneLineCell label={<TextField2 {...field} textInputProps={{ "aria-label": "TextField2" }} />} />
         </CellGroup>
       </Section>
       <Section title="Switches, checks">
