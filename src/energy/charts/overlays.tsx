@@ -63,11 +63,17 @@ export function EnergyChartOverlayLabel() {
   );
 }
 
+interface WeatherPointNameProps {
+  deviceId: string;
+  chartWidth: number;
+  onPress: () => void;
+}
+
 /** The label names the place whose weather is shown. In a day's chart it follows the high and the low. */
-export function WeatherPointName({ chartWidth, onPress }: { chartWidth: number; onPress: () => void }) {
+export function WeatherPointName({ deviceId, chartWidth, onPress }: WeatherPointNameProps) {
   const mode = useAppSelector((state) => state.energyGraphUI.mode);
-  const name = useAppSelector((state) => state.energyGraphUI.weather?.metadata?.point_name);
-  const temperatures = useAppSelector(selectHighAndLowTemperature);
+  const name = useAppSelector((state) => state.energyGraphUI.weather[deviceId]?.metadata?.point_name);
+  const temperatures = useAppSelector((state) => selectHighAndLowTemperature(state, deviceId));
   if (!name || mode === "MONTH" || mode === "YEAR") return null;
   const left = WeatherRightMargin + (mode === "DAY" ? 8 * temperatures.length : 0);
   const maxWidth = chartWidth - left - (mode === "DAY" ? 0 : 100);

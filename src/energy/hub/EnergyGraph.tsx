@@ -27,7 +27,7 @@ export function EnergyGraph({ deviceId }: { deviceId: string }) {
   const navigation = useScreenNavigation();
   const mode = useAppSelector((state) => state.energyGraphUI.mode);
   const date = useAppSelector((state) => state.energyGraphUI.date);
-  const metadata = useAppSelector((state) => state.energyGraphUI.weather?.metadata);
+  const metadata = useAppSelector((state) => state.energyGraphUI.weather[deviceId]?.metadata);
   const selectedColumn = useAppSelector(selectHomeEnergyColumn);
   const hasFailed = useAppSelector((state) => selectPeriodStatus(state, deviceId) === "failed");
   const [explainsScore, setExplainsScore] = useState(false);

@@ -46,7 +46,7 @@ function GraphContainer({ deviceId, width }: { deviceId: string; width: number }
         <HistogramChart deviceId={deviceId} width={width} mode={mode} />
       )}
       <EnergyComparisonButton deviceId={deviceId} />
-      <WeatherPointName chartWidth={width} onPress={chooseWeatherPoint} />
+      <WeatherPointName deviceId={deviceId} chartWidth={width} onPress={chooseWeatherPoint} />
       <EnergyChartOverlayLabel />
     </>
   );

@@ -8,13 +8,13 @@ import {
 } from "@/tariffs/shared/cards";
 import { useSizeClasses } from "@/ui/layout";
 
+import { selectTodaysSummary } from "../state/home/selectors";
 import { useEcoCuteShift } from "./useEcoCuteShift";
 
 /** Each card of prices or savings renders nothing in a home that lacks its data. */
 export function PriceCards() {
   const { maxWidth } = useSizeClasses();
-  const saved = useAppSelector((state) => state.energyAll.save_ac_energy);
-  const zeel = useAppSelector((state) => state.energyAll.zeel);
+  const { save_ac_energy: saved, zeel } = useAppSelector(selectTodaysSummary);
   const toggleShift = useEcoCuteShift();
   return (
     <>

@@ -82,7 +82,8 @@ export interface EnergyGraphUIState {
   dailySelfConsumptionScore: EnergyDayCache<EnergyScores>;
   weeklySelfConsumptionScore: EnergyDayCache<EnergyScores>;
   monthlySelfConsumptionScore: EnergyDayCache<EnergyScores>;
-  weather?: Weather;
+  /** Hubs can stand in different places. */
+  weather: Record<string, Weather | undefined>;
   dateDirection: "" | "NEXT" | "PREV";
 }
 
@@ -110,6 +111,7 @@ export const initialEnergyGraphUIState: EnergyGraphUIState = {
   dailySelfConsumptionScore: {},
   weeklySelfConsumptionScore: {},
   monthlySelfConsumptionScore: {},
+  weather: {},
   dateDirection: "",
 };
 

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 
+import { selectTodaysSummary } from "@/energy/state";
 import { i18n } from "@/i18n";
 import type { ApplianceAirCon } from "@/model/appliance";
 import { DeviceCapability } from "@/model/device";
@@ -18,8 +19,8 @@ import { LEVELS } from "../auto_eco/AutoEcoLevel";
 import { ZeelAmountView } from "./ZeelAmountView";
 
 export function SaveEnergyScreen({ navigation }: ScreenProps<"SaveEnergy">) {
-  const saved = useAppSelector(({ energyAll }) => energyAll.save_ac_energy);
-  const forecast = useAppSelector(({ energyAll }) => energyAll.zeel?.monthly_forecast);
+  const { save_ac_energy: saved, zeel } = useAppSelector(selectTodaysSummary);
+  const forecast = zeel?.monthly_forecast;
   const airConditioners = useAppSelector(selectAirConAppliances).appliances.filter(({ device }) =>
     device.capabilityIncludes(DeviceCapability.CanUseAirConEnergySaving),
   );

@@ -56,7 +56,7 @@ export function HistogramChart({ deviceId, width, mode }: Props) {
   const pastTimes = useAppSelector((state) => selectWindow(state, state.energyGraphUI.date, "past"));
   const isCompared = useAppSelector((state) => state.energyGraphUI.energyComparisonVisible);
   const isHomeOnly = useAppSelector((state) => state.energyGraphUI.enables === EnergyGraphUIEnables.Home);
-  const metrics = useAppSelector((state) => state.energyGraphUI.weather?.metrics);
+  const metrics = useAppSelector((state) => state.energyGraphUI.weather[deviceId]?.metrics);
   const chartVisible = useAppSelector((state) => state.energyGraphUI.chartVisible);
   const view = useAppSelector(selectViewFlags);
   const today = toUnix(startOfDay(useAppSelector(selectToday)));

@@ -17,10 +17,10 @@ const HEADING_BASELINE = PaddingChartTop - 12;
 export function InstantaneousChart({ deviceId, width }: { deviceId: string; width: number }) {
   const dayStart = useAppSelector((state) => toUnix(startOfDay(state.energyGraphUI.date)));
   const power = useAppSelector((state) => state.energyGraphUI.instantaneousCache[deviceId]?.[dayStart]?.res);
-  const metrics = useAppSelector((state) => state.energyGraphUI.weather?.metrics);
+  const metrics = useAppSelector((state) => state.energyGraphUI.weather[deviceId]?.metrics);
   const chartVisible = useAppSelector((state) => state.energyGraphUI.chartVisible);
   const view = useAppSelector(selectViewFlags);
-  const temperatures = useAppSelector(selectHighAndLowTemperature);
+  const temperatures = useAppSelector((state) => selectHighAndLowTemperature(state, deviceId));
 
   const charts = composeInstantaneousCharts(power);
   const plot = plotOf(width, charts.maxY, view.onlyPlus);

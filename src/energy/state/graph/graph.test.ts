@@ -131,9 +131,9 @@ describe("an answer", () => {
     const at = (point_name: string, ...metrics: WeatherMetric[]) =>
       answer({ weather: { metadata: { point_name }, metrics } });
     const state = reduce({}, at("A", metric(2, 10), metric(3, 10)), at("A", metric(2, 20), metric(1, 20)));
-    expect(state.weather?.metrics).toEqual([metric(1, 20), metric(2, 20), metric(3, 10)]);
-    expect(reduce(state, at("B", metric(9, 0))).weather?.metrics).toEqual([metric(9, 0)]);
-    expect(reduce(state, Actions.EnergyGraphUIPurgeCache({ deviceId: "hub" })).weather).toBeUndefined();
+    expect(state.weather.hub?.metrics).toEqual([metric(1, 20), metric(2, 20), metric(3, 10)]);
+    expect(reduce(state, at("B", metric(9, 0))).weather.hub?.metrics).toEqual([metric(9, 0)]);
+    expect(reduce(state, Actions.EnergyGraphUIPurgeCache({ deviceId: "hub" })).weather.hub).toBeUndefined();
   });
 });
 

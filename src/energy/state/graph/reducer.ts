@@ -88,7 +88,9 @@ function withAnswer(
     },
     ...(charges && { [chargeKey]: filed(state[chargeKey], deviceId, date, charges) }),
     ...(scores && { [scoreKey]: filed(state[scoreKey], deviceId, date, scores) }),
-    ...(weather && { weather: mergeWeather(state.weather, weather) }),
+    ...(weather && {
+      weather: { ...state.weather, [deviceId]: mergeWeather(state.weather[deviceId], weather) },
+    }),
   };
 }
 
@@ -103,7 +105,7 @@ function purged(state: EnergyGraphUIState, deviceId: string): EnergyGraphUIState
     ...state,
     ...Object.fromEntries(caches.map((key) => [key, { ...state[key], [deviceId]: {} }])),
     chartVisible: initialEnergyGraphUIState.chartVisible,
-    weather: undefined,
+    weather: { ...state.weather, [deviceId]: undefined },
   };
 }
 

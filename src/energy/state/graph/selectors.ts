@@ -12,7 +12,7 @@ import {
 import { selectToday } from "../today";
 import { energySumByType, getEnergyGraphUIEnables, periodicity2CacheKey, toFetchKey } from "./caches";
 import { getEnergyVisible } from "./views";
-import { createVisiblePoints, getPeriodicityFromMode, startOfDay, toUnix } from "./windows";
+import { createVisiblePoints, getPeriodicityFromMode, pointAt, startOfDay, toUnix } from "./windows";
 
 /** The periodicity is that of the mode on screen, unless another is given. */
 export const selectPeriodicity = (state: RootState, mode = state.energyGraphUI.mode) =>
@@ -67,8 +67,8 @@ export function selectPeriodStatus(state: RootState, deviceId: string): EnergyFe
   const points = selectHubPoints(state, deviceId) ?? {};
   const window = selectWindow(state, date);
   const midnight = toUnix(startOfDay(selectToday()));
-  const isMissing = (time: number) =>
-    time >= (availableFrom[deviceId] ?? 0) && time < midnight && !points[time];
+  const first = pointAt(availableFrom[deviceId] ?? 0, selectPeriodicity(state));
+  const isMissing = (time: number) => time >= first && time < midnight && !points[time];
   const isPartial = window.some(isMissing);
   if (!isPartial && window.some((time) => points[time])) return "loaded";
   return fetches[toFetchKey(deviceId, selectPeriodicity(state), date, "now")] ?? "loading";
@@ -106,7 +106,7 @@ export function highAndLowTemperature(weather: Weather | undefined, date: string
 
 export const selectHighAndLowTemperature = createSelector(
   [
-    (state: RootState) => state.energyGraphUI.weather,
+    (state: RootState, deviceId: string) => state.energyGraphUI.weather[deviceId],
     (state: RootState) => state.energyGraphUI.date,
     selectTempUnit,
   ],

@@ -96,6 +96,10 @@ export function createVisiblePoints(
   return pointsUpTo(last, getNumOfWindow(key, periodicity), periodicity);
 }
 
+/** Returns the point whose hour, day or month contains this time. */
+export const pointAt = (time: number, periodicity: Periodicity): number =>
+  toUnix(startOf(fetchMode2startOf[periodicity], new Date(time * 1000)));
+
 /** The user can go back to the hub's first data, and forward to today's window. */
 export function minMaxPointFromAllPoint(
   availableFrom: number | undefined,
@@ -103,8 +107,7 @@ export function minMaxPointFromAllPoint(
   now: Date,
 ) {
   const key = getCacheDateKey(now, periodicity, now);
-  const unit = fetchMode2startOf[periodicity];
-  const firstOfToday = add(key, 1 - getNumOfWindow(key, periodicity), unit);
-  const firstWithData = startOf(unit, availableFrom === undefined ? now : new Date(availableFrom * 1000));
-  return { startOfMin: Math.min(toUnix(firstOfToday), toUnix(firstWithData)), startOfMax: toUnix(key) };
+  const firstOfToday = add(key, 1 - getNumOfWindow(key, periodicity), fetchMode2startOf[periodicity]);
+  const firstWithData = pointAt(availableFrom ?? toUnix(now), periodicity);
+  return { startOfMin: Math.min(toUnix(firstOfToday), firstWithData), startOfMax: toUnix(key) };
 }
