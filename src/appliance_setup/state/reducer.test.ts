@@ -73,6 +73,22 @@ describe("an ECHONET Lite scan", () => {
     expect(names(flow)).toHaveLength(1);
   });
 
+  it("doesn't take the end of a search whose hub was left for its own", () => {
+    const flow = createFlow();
+    const report = (tracking_id: string, event: "scan_start" | "state_scan_end") =>
+      flow.dispatch(Actions.UpdateELScanProgress({ tracking_id, event, progress: 0 }));
+    flow.dispatch(initScanEchonetLiteAppliance("garage"));
+    report("first", "scan_start");
+    flow.dispatch(initScanEchonetLiteAppliance("study"));
+    report("first", "state_scan_end");
+    expect(flow.state().elScanProgress).toEqual({});
+    // A hub that is asked again may still be at its first search.
+    report("second", "scan_start");
+    flow.dispatch(initScanEchonetLiteAppliance("study"));
+    report("second", "state_scan_end");
+    expect(flow.state().elScanProgress).toHaveProperty("second");
+  });
+
   it("waits for what the cloud makes of each node, and asks again only if no answer came", async () => {
     const flow = createFlow();
     answerWith("model");
@@ -110,6 +126,18 @@ describe("a scan for curtain openers", () => {
       scanedZarovuRorues: [{ bt_address: "c0:01" }, { bt_address: "" }],
       zarovuRoruComplete: true,
     });
+  });
+
+  it("knows the reached units also after the hub was asked once more, until its scan has ended", async () => {
+    const { dispatch, state, replied } = startScan();
+    const addresses = () => state().scanedZarovuRorues.map(({ bt_address }) => bt_address);
+    await replied;
+    dispatch(Actions.FoundZarovuRoru({ device: { id: "left", bt_address: "c0:01" } }));
+    await dispatch(scanZarovuRorues(hub, "code"));
+    expect(addresses()).toEqual(["c0:01", ""]);
+    dispatch(Actions.ZarovuRoruComplete());
+    await dispatch(scanZarovuRorues(hub, "code"));
+    expect(addresses()).toEqual(["", ""]);
   });
 
   it.each([

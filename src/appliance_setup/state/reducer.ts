@@ -42,15 +42,19 @@ export const addApplianceReducer: AppReducer<State> = (state = initialAddApplian
     case ActionType.NewApplianceCreated:
       return { ...state, created: action.created };
 
-    case ActionType.InitScanEchonetLiteAppliance:
+    case ActionType.InitScanEchonetLiteAppliance: {
+      const { elScanHubs, elScanProgress, elLeftScans } = state;
+      const isSameHub = action.hubId === elScanHubs[0];
       return {
         ...state,
         detectedEchonetLiteDetectApplianceAndScanResponseList: [],
         selectedEchonetLiteDetectApplianceAndScanResponseList: [],
         elScanProgress: {},
-        elScanHubs: action.hubId ? [...new Set([action.hubId, ...state.elScanHubs])] : [],
+        elScanHubs: action.hubId ? [...new Set([action.hubId, ...elScanHubs])] : [],
+        elLeftScans: isSameHub ? elLeftScans : [...elLeftScans, ...Object.keys(elScanProgress)],
         elUnidentified: 0,
       };
+    }
     case ActionType.IdentifyEchonetLiteAppliance:
       return { ...state, elUnidentified: state.elUnidentified + 1 };
     case ActionType.DetectEchonetLiteAppliance:
@@ -64,6 +68,7 @@ export const addApplianceReducer: AppReducer<State> = (state = initialAddApplian
       return withEdited(state, action.detectApplianceAndScanResponse);
     case ActionType.UpdateELScanProgress: {
       const { tracking_id = "", event = "", progress = 0 } = action;
+      if (state.elLeftScans.includes(tracking_id)) return state;
       return { ...state, elScanProgress: { ...state.elScanProgress, [tracking_id]: { event, progress } } };
     }
 
@@ -118,13 +123,21 @@ function withUnits(
   state: State,
   { device, integrationCode, res }: ActionOf<"InitAddZarovuRoruAppliance">,
 ): State {
+  // A hub that is asked once more may still be at its first scan, and reports no unit twice.
+  const goesOn =
+    state.device?.id === device.id &&
+    state.zarovuRoruIntegrationCode === integrationCode &&
+    !state.zarovuRoruComplete &&
+    state.zarovuRoruErrors.length === 0;
+  const reached = goesOn ? state.scanedZarovuRorues : [];
+  const addressOf = (id: string) => reached.find((unit) => unit.id === id)?.bt_address ?? "";
   const listed: State = {
     ...state,
     device,
     type: "MORNIN_PLUS",
     icon: "ico_curtain",
     earlyZarovuRoruReports: undefined,
-    scanedZarovuRorues: res.mornin_pluses.map((unit) => ({ ...unit, bt_address: "" })),
+    scanedZarovuRorues: res.mornin_pluses.map((unit) => ({ ...unit, bt_address: addressOf(unit.id) })),
     zarovuRoruIntegrationCode: integrationCode,
     zarovuRoruSharingVersion: res.sharing_version,
     zarovuRoruErrors: [],

@@ -4,14 +4,10 @@ import { type ReactNode, useEffect } from "react";
 import { signalStatusUpdate } from "@/control/state";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { Status } from "@/store/rootState";
-import { useOnForeground } from "@/ui/hooks";
 
 import { SignalStatus } from "./SignalStatus";
 
-/**
- * A control screen uses this as its title. Each visit starts without the outcome of an earlier command, and so does
- * each return to the application, which has missed the acknowledgement.
- */
+/** A control screen uses this as its title. Each visit starts without the outcome of an earlier command. */
 export function SignalStatusContainer({ defaultView }: { defaultView: ReactNode }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -22,8 +18,6 @@ export function SignalStatusContainer({ defaultView }: { defaultView: ReactNode 
     forget();
     return forget;
   }, [isFocused, dispatch]);
-
-  useOnForeground(() => void dispatch(signalStatusUpdate(Status.Initial)));
 
   return <SignalStatus defaultView={defaultView} status={status} />;
 }

@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
 
+import { Actions } from "@/store/action";
 import { initialSignalStatusState, SceneStatus, Status } from "@/store/rootState";
 
 import {
@@ -34,6 +35,18 @@ describe("the last command", () => {
       [update(Sending), awaiting("x"), update(Sending), awaiting("y"), ack("x")],
       Sending,
       "y",
+    ],
+    [
+      "is forgotten when its acknowledgement may have been missed",
+      [update(Sending), awaiting("x"), Actions.StreamOpened()],
+      Initial,
+      "",
+    ],
+    [
+      "still fails when the event stream was closed before its reply",
+      [update(Sending), Actions.StreamOpened(), update(Failed)],
+      Failed,
+      "",
     ],
     ["does not fail when nothing is under way", [update(Failed)], Initial, ""],
     ["ignores an absent id", [update(Sending), awaiting("x"), awaiting(undefined), ack("")], Sending, "x"],

@@ -93,6 +93,9 @@ export const signalStatusReducer: AppReducer<SignalStatusState> = (
       return updated(state, action.status);
     case ActionType.SignalStatusEvent:
       return action.eventid ? confirmed({ ...state, eventid: action.eventid }) : state;
+    case ActionType.StreamOpened:
+      // The acknowledgement may have come while the event stream was closed. A reply is still waited for.
+      return state.eventid ? updated(state, Status.Initial) : state;
     case ActionType.SignalStatusAckEvents:
       return action.eventid ? confirmed(acknowledged(state, action.eventid)) : state;
     case ActionType.SignalStatusSceneEvent:

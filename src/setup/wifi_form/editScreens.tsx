@@ -26,8 +26,11 @@ export function SetupWifiEditScreen({ params: { home }, navigation }: ScreenProp
     (isConnected) => setLost(!isConnected),
   );
   useWhileFocused(() => {
+    if (!isLost) return;
+    // A look away must not tell it again.
+    setLost(false);
     // The screen below joins the hub's access point again.
-    if (isLost) tellSetupFailure(Reason.APP_REASON_DISCONNECTED_WIFI, country, () => leaveOnce(navigation));
+    tellSetupFailure(Reason.APP_REASON_DISCONNECTED_WIFI, country, () => leaveOnce(navigation));
   }, isLost);
   return (
     <SelectedWifiForm

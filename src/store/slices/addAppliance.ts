@@ -55,6 +55,8 @@ export interface AddApplianceState {
    * scan makes a new list, so that the cloud's late answer about an earlier one can be dropped.
    */
   elScanHubs: string[];
+  /** These searches, by their tracking ids, run on hubs that were left for another. Their end counts no longer. */
+  elLeftScans: string[];
   /** The cloud has yet to tell what so many found nodes are. */
   elUnidentified: number;
   /**
@@ -80,6 +82,7 @@ export const initialAddApplianceState: AddApplianceState = {
   selectedEchonetLiteDetectApplianceAndScanResponseList: [],
   elScanProgress: {},
   elScanHubs: [],
+  elLeftScans: [],
   elUnidentified: 0,
   zarovuRoruIntegrationCode: "",
   zarovuRoruSharingVersion: 0,

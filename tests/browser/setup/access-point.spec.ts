@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 
 import { hurryTo, leap } from "../support/clock";
 import { startApp } from "../support/journey";
-import { asked, setPhone } from "../support/phone";
+import { asked, comeBack, setPhone } from "../support/phone";
 import { doubleTap } from "../support/pointer";
 import type { App } from "../support/start";
 import { alerted, answer, button, glimpsed, gone, leaveBy, press, sent, text, told } from "../support/steps";
@@ -146,6 +146,7 @@ it("renews the Wi-Fi of an older hub, whose access point gets lost and whose suc
   await panel.household({ bluetoothRange: false });
   await told(page, "Setup failed");
   await panel.household({ bluetoothRange: true });
+  await comeBack(page);
   await answer(page, "Retry");
   await gone(page, "Connect to Wi-Fi");
   await press(page, "Start Scan");

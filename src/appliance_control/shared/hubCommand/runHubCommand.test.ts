@@ -110,12 +110,12 @@ it("gives a scan 20 seconds from its newest start, and clears only the results o
   expect(store.getState().bleMacro).toMatchObject({ scanRes: undefined, sesame5ExecRes: { length: 1 } });
   await settled();
   clock.pass(15_000);
-  comeBack();
+  store.dispatch(Actions.StreamOpened());
   await settled();
   clock.pass(15_000);
   expect(onTimeout).not.toHaveBeenCalled();
   clock.pass(5000);
-  comeBack();
+  store.dispatch(Actions.StreamOpened());
   expect(onTimeout).toHaveBeenCalledOnce();
   const { calls } = vi.mocked(client.PostBleMacroScanSesameBot).mock;
   expect(calls).toHaveLength(2);

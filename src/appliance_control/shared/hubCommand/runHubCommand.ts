@@ -23,8 +23,9 @@ export interface HubCommand<Kind extends keyof HubResults> {
   onResult: (result: HubResults[Kind]) => void;
   onTimeout: () => void;
   /**
-   * Nobody hears a result while another application is in front, and the hub tells it only once. So on the user's
-   * return a search or check is sent again; a wait for anything that must not happen twice ends with this function.
+   * Nobody hears a result while the event stream is closed, as it is behind another application, and the hub tells
+   * it only once. So a search or check is sent again when the stream is back; a wait for anything that must not
+   * happen twice ends with this function on the user's return.
    */
   onReturn: "sendAgain" | (() => void);
   /** This is called when the cloud did not take the command. */
@@ -96,7 +97,13 @@ export function runHubCommand<Kind extends keyof HubResults>(
     );
   }
 
+  let { connections } = store.getState().stream;
   const stops = [
+    store.subscribe(() => {
+      const known = connections;
+      ({ connections } = store.getState().stream);
+      if (connections !== known && isWaiting && command.onReturn === "sendAgain") send();
+    }),
     store.subscribe(() => {
       const results = RESULTS[command.kind](store.getState().bleMacro);
       const own = results.filter(({ payload }) => payload?.metadata?.tracking_id === trackingId).at(-1);
@@ -107,8 +114,7 @@ export function runHubCommand<Kind extends keyof HubResults>(
       command.onResult(own.payload);
     }),
     appState.subscribe((state) => {
-      if (state !== "active" || !isWaiting) return;
-      if (command.onReturn === "sendAgain") return send();
+      if (state !== "active" || !isWaiting || command.onReturn === "sendAgain") return;
       end();
       command.onReturn();
     }),
