@@ -124,6 +124,7 @@ it("offers the smart meter's Route B pair that the phone's secure store has kept
     native("ExpoClipboard", "getStringAsync").mockResolvedValue(code);
     await fill(`${label} 1`, code.slice(0, 4));
     await answer("OK");
+    await until(async () => (await field(`${label} 3`)).props.value === code.slice(8, 12), "the pasted code");
   };
   await openForm();
   await paste("Route B Auth. ID", "00112233445566778899aabbccddeeff");

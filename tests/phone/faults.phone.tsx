@@ -3,6 +3,7 @@ import { Image, Switch, Text, View } from "react-native";
 
 import { os, until } from "./support";
 import { faults } from "./support/faults";
+import { findUnannounced } from "./support/heard";
 
 it("notices what the test renderer bears and a phone doesn't", async () => {
   const count: number = 0;
@@ -44,10 +45,10 @@ it("notices what a browser's screen reader says and a phone's doesn't", async ()
     "can't adjust it",
     "a percentage",
     "whether it is checked",
-    "nobody announces it",
     ...(os === "ios" ? ["passes over"] : []),
   ];
   await until(() => faults.size >= expected.length, "the faults");
   expect([...faults]).toEqual(expected.map((fault) => expect.stringContaining(fault)));
   faults.clear();
+  expect(findUnannounced()).toEqual(['Nobody announces "Unlocked"']);
 });

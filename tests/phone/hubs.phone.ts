@@ -106,6 +106,10 @@ it("joins the nearest hub's access point, however long people look at the system
     native("WifiManager", "reScanAndLoadWifiList").mockResolvedValueOnce("too many scans");
   await wifi.join(accessPoint);
   expect(device.wifi).toBe(os === "android" ? "Ovra-0A1B2C" : "Ovra-0000FA");
+  if (os === "android") await wifi.unbindCurrentNetwork();
+  expect(device.isBoundToWifi).toBe(false);
+  await wifi.leave(device.wifi);
+  expect(device.wifi).toBe("Home network");
 
   device.joinDialog.answer = "Cancel";
   await expect(wifi.join(accessPoint)).rejects.toMatchObject({ code: "7" });

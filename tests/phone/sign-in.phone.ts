@@ -1,11 +1,14 @@
 import { File, Paths } from "expo-file-system";
 import { Linking } from "react-native";
 
+import { settings } from "@/api/settings";
 import { geofences } from "@/platform/geofences";
 import { RouteBAuthStore } from "@/platform/routeBStore";
+import { secureStorage } from "@/platform/secureStorage";
 
 import {
   answer,
+  device,
   emit,
   fill,
   launch,
@@ -48,6 +51,12 @@ it("signs in by mail and runs the air conditioner", async () => {
   expect(await requests("/aircon_settings")).toMatchObject([
     { body: { operation_mode: "cool" }, status: 200, headers: { "x-client-type": os } },
   ]);
+
+  // A geofence starts the application in the pocket, too.
+  device.isLocked = true;
+  const login = await secureStorage.getItem("auth", { service: settings.secureStoreService });
+  expect(login).toContain(household.email);
+  device.isLocked = false;
 });
 
 it("keeps nothing acting for the user after the logout, and the Route B pairs for the next login", async () => {

@@ -24,12 +24,16 @@ export const device = {
   } as Record<"location" | "backgroundLocation" | "notifications" | "camera" | "bluetooth", Permission>,
   position: { latitude: 35.681, longitude: 139.767 },
   wifi: "Home network",
+  /** Android sends the application's requests over the Wi-Fi alone, even when that has no internet or has gone. */
+  isBoundToWifi: false,
   /** These networks are in reach, by the strength of their signals. */
   accessPoints: {} as Record<string, number>,
   /** Joining a network opens a dialog of the system, which is answered after this time. */
   joinDialog: { answer: "Connect" as "Connect" | "Cancel", seconds: 20 },
   /** On Android this turns false when the application is left, and true only a moment after the return. */
   hasFocus: true,
+  /** The phone was unlocked once since its start, and is locked now. */
+  isLocked: false,
   /** This text was copied in another application. */
   clipboard: "",
   /** Other applications on this phone serve these schemes. */

@@ -6,6 +6,7 @@ import { cleanup } from "@testing-library/react-native/pure";
 
 import { device } from "./device";
 import { faults } from "./faults";
+import { findUnannounced } from "./heard";
 
 Object.assign(globalThis, {
   fetch: machine.fetch,
@@ -60,7 +61,7 @@ for (const level of ["debug", "log", "info", "warn", "error"] as const)
 afterAll(() => cleanup());
 
 afterEach(() => {
-  const found = [...faults];
+  const found = [...faults, ...findUnannounced()];
   faults.clear();
   expect(found).toEqual([]);
 });

@@ -52,6 +52,9 @@ const isInsideStop = ({ parent }: Element): boolean =>
 
 const oneLine = (text: string) => text.replace(/\s+/g, " ");
 
+/** A browser's screen reader says these texts by itself. */
+const outcomes = new Set<string>();
+
 const isAnnounced = (text: string) =>
   jest
     .mocked(AccessibilityInfo.announceForAccessibility)
@@ -79,8 +82,14 @@ function* findSilence(element: Element): Generator<string> {
     yield `it isn't said whether it is ${state}`;
   if (role === "slider") yield "an iPhone can't adjust it";
   if (role === "adjustable" && !props["aria-valuetext"]) yield "an iPhone makes a percentage of its value";
-  if (/^(status|alert)$/.test(role) && !props.accessible && name && !isAnnounced(name))
-    yield "nobody announces it";
+  if (/^(status|alert)$/.test(role) && !props.accessible && name) outcomes.add(name);
+}
+
+/** On a busy machine the announcement comes late, so only the end of a test tells whether one is missing. */
+export function findUnannounced(): string[] {
+  const found = [...outcomes].filter((text) => !isAnnounced(text));
+  outcomes.clear();
+  return found.map((text) => `Nobody announces "${text}"`);
 }
 
 const rounds = new WeakMap<object, number>();

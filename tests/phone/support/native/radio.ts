@@ -16,24 +16,28 @@ const onBothSystems = {
   getCurrentWifiSSID: async () => device.wifi || refuse("couldNotDetectSSID"),
 };
 
+const HOME = device.wifi;
+
 const onAndroid = {
   isEnabled: async () => true,
   loadWifiList: scan,
   reScanAndLoadWifiList: scan,
-  forceWifiUsageWithOptions: done,
-  disconnect: done,
+  forceWifiUsageWithOptions: async (isForced: boolean) => void (device.isBoundToWifi = isForced),
+  disconnect: async () => void Object.assign(device, { wifi: HOME, isBoundToWifi: false }),
   async connectToProtectedWifiSSID({ ssid, timeout = 15 }: { ssid: string; timeout?: number }) {
     if (device.joinDialog.seconds > timeout) return refuse("timeoutOccurred");
     // "Cancel" and a network that went away look the same.
     if (device.joinDialog.answer === "Cancel" || !(ssid in device.accessPoints))
       return refuse("didNotFindNetwork");
-    device.wifi = ssid;
+    Object.assign(device, { wifi: ssid, isBoundToWifi: true });
     return "connected";
   },
 };
 
 const onIos = {
-  disconnectFromSSID: done,
+  async disconnectFromSSID(ssid: string) {
+    if (device.wifi === ssid) device.wifi = HOME;
+  },
   async connectToProtectedSSIDPrefix(prefix: string) {
     if (device.joinDialog.answer === "Cancel") return refuse("userDenied");
     const found = Object.keys(device.accessPoints).find((name) => name.startsWith(prefix));

@@ -1,6 +1,8 @@
 // These stand-ins play the phone's storage.
+import type { SecureStoreOptions } from "expo-secure-store";
+
 import config from "../../../../app.config";
-import { os } from "../device";
+import { device, os } from "../device";
 import { playExpoModule } from "../play";
 
 jest.mock("@react-native-async-storage/async-storage", () =>
@@ -9,16 +11,26 @@ jest.mock("@react-native-async-storage/async-storage", () =>
 
 jest.unmock("expo-file-system/legacy");
 
-const secrets = new Map<string, string>();
+const secrets = new Map<string, { value: string; accessible?: number }>();
 
 /** Each service has its own records, also where two use the same key. */
-const placeOf = (key: string, { keychainService = "" }) => `${keychainService}:${key}`;
+const placeOf = (key: string, { keychainService = "" }: SecureStoreOptions) => `${keychainService}:${key}`;
+
+const AFTER_FIRST_UNLOCK = 0;
 
 playExpoModule("ExpoSecureStore", {
-  getValueWithKeyAsync: async (key: string, options: object) => secrets.get(placeOf(key, options)) ?? null,
-  setValueWithKeyAsync: async (value: string, key: string, options: object) =>
-    void secrets.set(placeOf(key, options), value),
-  deleteValueWithKeyAsync: async (key: string, options: object) => void secrets.delete(placeOf(key, options)),
+  AFTER_FIRST_UNLOCK,
+  async getValueWithKeyAsync(key: string, options: SecureStoreOptions) {
+    const secret = secrets.get(placeOf(key, options));
+    if (os === "ios" && device.isLocked && secret && secret.accessible !== AFTER_FIRST_UNLOCK)
+      throw new Error("User interaction is not allowed.");
+    return secret?.value ?? null;
+  },
+  async setValueWithKeyAsync(value: string, key: string, options: SecureStoreOptions) {
+    secrets.set(placeOf(key, options), { value, accessible: options.keychainAccessible });
+  },
+  deleteValueWithKeyAsync: async (key: string, options: SecureStoreOptions) =>
+    void secrets.delete(placeOf(key, options)),
 });
 
 // The library brings a file system in memory. iOS adds a directory for each app group that the build declares.
