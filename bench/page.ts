@@ -4,8 +4,7 @@ const QUIET = ["--disable-background-networking", "--disable-component-update", 
 
 export const PHONE = { viewport: { width: 390, height: 844 }, locale: "en-US", timezoneId: "Asia/Tokyo" };
 
-export const openBrowser = () =>
-  chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium", args: QUIET });
+export const openBrowser = (executablePath: string) => chromium.launch({ executablePath, args: QUIET });
 
 const SEEN = "first seen at ";
 

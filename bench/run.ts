@@ -1,4 +1,5 @@
 import { startSimulator } from "../simulator/server";
+import { findChromium } from "../tools/chromium.mjs";
 import { distantLaunch, launches, loadCrowd, repaints, scriptBytes } from "./measures";
 import { openBrowser } from "./page";
 import { type Bench, type Figure, ms } from "./subject";
@@ -34,7 +35,7 @@ async function launchFigures({ browser, simulator, crowd }: Bench): Promise<Figu
 }
 
 const simulator = await startSimulator();
-const browser = await openBrowser();
+const browser = await openBrowser(await findChromium());
 try {
   console.log(`20 hubs, 400 appliances, 100 scenes; medians of ${runs} runs\n`);
   for (const [name, takeFigures] of Object.entries({ launch: launchFigures, ...SUBJECTS })) {

@@ -1,9 +1,7 @@
 import { buildWeb } from "./buildWeb.mjs";
-import { findChromium } from "./chromium.mjs";
 import { install } from "./install.mjs";
 
 await install();
-process.env.CHROMIUM = await findChromium();
 await buildWeb();
 
 // Vite loads the measurements, so that they can import the application's sources as the tests do.

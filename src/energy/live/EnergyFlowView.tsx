@@ -35,16 +35,15 @@ function Flows({ directions, size }: { directions: Directions; size: Size }) {
   const player = useRef<LottieHandle>(null);
   const layer = useRef<View>(null);
   const [isInSight, setIsInSight] = useState(true);
-  useOnPageScroll(() =>
-    layer.current?.measureInWindow((_x, y, _width, height) => setIsInSight(y + height > 0)),
-  );
+  const look = () => layer.current?.measureInWindow((_x, y, _width, height) => setIsInSight(y + height > 0));
+  useOnPageScroll(look);
   useWhileFocused(() => {
     if (!isInSight) return undefined;
     player.current?.play();
     return () => player.current?.pause();
   }, isInSight);
   return (
-    <View ref={layer} style={styles.layer} testID="energy-flows">
+    <View ref={layer} onLayout={look} style={styles.layer} testID="energy-flows">
       <LottieView ref={player} source={source} autoPlay={beginsInFront} style={size} />
     </View>
   );

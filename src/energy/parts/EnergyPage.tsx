@@ -6,7 +6,7 @@ import { Screen } from "@/ui/screen";
 
 const ScrollListeners = createContext(new Set<() => void>());
 
-/** Calls this a few times a second while the page around it scrolls. */
+/** Calls this a few times a second while the page around it scrolls, and at the end. */
 export function useOnPageScroll(listener: () => void): void {
   const listeners = useContext(ScrollListeners);
   const latest = useLatest(listener);
@@ -26,10 +26,12 @@ interface EnergyPageProps {
 export function EnergyPage({ margin = 16, children }: EnergyPageProps) {
   const { isTablet, maxWidth } = useSizeClasses();
   const [listeners] = useState(() => new Set<() => void>());
+  const tell = () => listeners.forEach((listener) => listener());
   return (
     <Screen
       wide
-      scrollProps={{ scrollEventThrottle: 200, onScroll: () => listeners.forEach((listener) => listener()) }}
+      // Android drops the last event of a quick scroll, and tells only of its end.
+      scrollProps={{ scrollEventThrottle: 200, onScroll: tell, onMomentumScrollEnd: tell }}
       margin={isTablet ? 0 : margin}
       contentStyle={isTablet && { width: maxWidth, alignSelf: "center" }}
     >

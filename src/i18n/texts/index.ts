@@ -26,7 +26,7 @@ import { uiTexts } from "./ui";
  * the same Japanese text.
  *
  * We use one word for one thing: home ホーム, hub Ovra, appliance 家電, other devices 機器, phone 端末,
- * automation オートメーション, scene シーン, member メンバー, to link 連携, to update 更新, to delete 削除.
+ * automation オートメーション, scene シーン, member メンバー, to link 連携, to update software 更新, to delete 削除.
  * Titles and buttons read 「家電を選択」, and failures read 「…できませんでした」.
  * Punctuation is full-width, and no space separates a Latin word from the Japanese around it.
  */

@@ -92,7 +92,17 @@ it("shows the hub's figures of today after a look at its year, and those of the 
   await expect.poll(async () => (await figures())[0]).toMatch(/^Buy\d/);
 });
 
-it("keeps flows still that change behind another tab, until their own is opened", async () => {
+const scroll = async (distance: number) => {
+  await app.page.mouse.move(200, 400);
+  await app.page.mouse.wheel(0, distance);
+  // A page tells of its last position a moment after it has come to rest.
+  await linger(app.page, 500);
+};
+
+it.each([
+  ["behind another tab", () => openTab(app.page, "Control"), () => openTab(app.page, "Energy")],
+  ["above the window's edge", () => scroll(900), () => scroll(-900)],
+])("keeps flows still that change %s, until they can be seen", async (_, lookAway, lookBack) => {
   app = await startApp({ clock: true });
   const { page } = app;
   const flows = page.getByTestId("energy-flows");
@@ -108,11 +118,11 @@ it("keeps flows still that change behind another tab, until their own is opened"
   await expect.poll(house).toMatch(/Battery[1-9]/);
 
   // The battery's reading outlives the others, so the animation is replaced by one of its flow alone.
-  await openTab(page, "Control");
+  await lookAway();
   await expect.poll(() => leap(page, 25_000).then(house)).not.toMatch(/Grid\d/);
   expect(await moves()).toBe(false);
 
-  await openTab(page, "Energy");
+  await lookBack();
   await expect.poll(moves).toBe(true);
 });
 

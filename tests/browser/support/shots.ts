@@ -35,6 +35,7 @@ const table: Record<string, string> = {
 const MEANINGS: [screen: RegExp, words: Record<string, string>][] = [
   [/Theme|Setting/, { Dark: specialTexts.Dark_mode.ja, Light: specialTexts.Light_mode.ja }],
   [/EcoCute/, { Full: wordings.Full }],
+  [/SetupConnectWifi/, { Join: specialTexts.IOS_WIFI_DIALOG_Join.ja }],
 ];
 
 const PLACEHOLDER = /\{\{(\w+)\}\}/g;
@@ -55,7 +56,8 @@ const templates = Object.entries(table)
 function toJapanese(text: string, screen: string): string {
   const word = text.replaceAll("\u00A0", " ").trim();
   const meaning = MEANINGS.find(([where, words]) => where.test(screen) && words[word]);
-  const known = meaning?.[1][word] ?? table[word];
+  // The dot of a list's line is a text of its own.
+  const known = meaning?.[1][word] ?? table[word] ?? table[`・${word}`]?.slice(1);
   if (known) return known;
   const template = templates.find(({ pattern }) => pattern.test(text));
   const values = template?.pattern.exec(text)?.groups ?? {};

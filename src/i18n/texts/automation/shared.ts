@@ -60,7 +60,7 @@ export const automationSharedTexts = {
   "{{userName}} (Me)": "{{userName}}（自分）",
   "Triggered by {{userName}}": "トリガー：{{userName}}",
   "Tavelo Ovra": "Tavelo Ovra",
-  "Failed to update automation": "オートメーションを更新できませんでした",
+  "Failed to update automation": "オートメーションを変更できませんでした",
   "Location is not available": "位置情報を利用できません",
   "You are not part of the Home Location": "自分の位置情報を共有していません",
 } as const;

@@ -9,7 +9,7 @@ export const bleDeviceTexts = {
   "Start Configuration": "設定を始める",
   "Scan Results": "検索結果",
   "Name or MAC address": "名前またはMACアドレス",
-  "Timeout occurred while scanning.": "検索がタイムアウトしました。",
+  "Timeout occurred while scanning.": "検索中に応答がありませんでした。",
   "Couldn't find the device": "機器が見つかりませんでした",
   "Scan fail with error. error code: {{code}}": "検索できませんでした。エラーコード：{{code}}",
 } as const;

@@ -12,7 +12,7 @@ export const matterTexts = {
   "Delete pairing": "ペアリングを解除",
   'To delete pairing, Tavelo Ovra nano device software version has to be {{expectedVersion}} or above. Please select your Tavelo Ovra from the "Settings" and perform a software update.':
     "ペアリングの解除には、Tavelo Ovra nanoのソフトウェア{{expectedVersion}}以降が必要です。「設定」でOvraを選択し、ソフトウェアを更新してください。",
-  Timeout: "タイムアウト",
+  Timeout: "応答がありません",
   "Request timed out": "時間内に応答がありませんでした",
   "Start pairing": "ペアリングを開始",
   "Settings in the Home App": "「ホーム」アプリでの設定方法",

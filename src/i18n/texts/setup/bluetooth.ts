@@ -25,8 +25,8 @@ export const bluetoothTexts = {
     "Ovraが見つかりませんでした。選択したモデルが正しいか確認してください。ランプが黄色く点滅していない場合は、リセットしてください。",
   "Connecting to Wi-Fi": "Wi-Fiに接続しています",
   "Registering this {{device}}": "{{device}}を登録しています",
-  "Timeout occurred while connecting to Wi-Fi": "Wi-Fiへの接続がタイムアウトしました",
+  "Timeout occurred while connecting to Wi-Fi": "Wi-Fiへの接続中に応答がありませんでした",
   "Please check the password, and whether Tavelo Ovra is near your Wi-Fi router.":
     "パスワードが正しいか、Tavelo OvraがWi-Fiルーターの近くにあるかを確認してください。",
-  "Timeout occurred while registering {{device}}.": "{{device}}の登録がタイムアウトしました。",
+  "Timeout occurred while registering {{device}}.": "{{device}}の登録中に応答がありませんでした。",
 } as const;

@@ -4,7 +4,7 @@ export const kitTexts = {
   Continue: "続ける",
   Retry: "再試行",
   "Try Again": "もう一度試す",
-  Timeout: "タイムアウト",
+  Timeout: "応答がありません",
   "Help Center": "ヘルプセンター",
   "Check Help Center": "ヘルプセンターを見る",
   "Contact Us": "お問い合わせ",
