@@ -305,6 +305,18 @@ describe("fetching", () => {
     expect(status()).toBe("loaded");
   });
 
+  it("doesn't take a day for whole that was still running when it was fetched", async () => {
+    const { dispatch, hourly, state } = await open();
+    await dispatch(fetchEnergyGraphUI("hub"));
+    expect(selectPeriodStatus(state(), "hub")).toBe("loaded");
+    vi.setSystemTime(new Date("2024-03-16T07:00"));
+    hourly.mockRejectedValueOnce(new Error("gone"));
+    await expect(dispatch(fetchEnergyGraphUI("hub"))).rejects.toThrow("gone");
+    expect(selectPeriodStatus(state(), "hub")).toBe("failed");
+    await dispatch(fetchEnergyGraphUI("hub"));
+    expect(selectPeriodStatus(state(), "hub")).toBe("loaded");
+  });
+
   it("judges what a hub measures by today, also after a look at an earlier day", async () => {
     const { dispatch, hourly, state } = await open();
     const solar = (from: number) => ({ from_solar_power: [[from, 1]] });
@@ -320,6 +332,13 @@ describe("fetching", () => {
     await dispatch(energyGraphUIFetch("hub", "HOURLY", "2024-03-15"));
     expect(selectHubEnables(state(), "hub")).toBe(1 | 2);
   });
+});
+
+it.each(["2024-03-10", "2024-03-15", "2024-11-03"])("begins %s at midnight in New York", (date) => {
+  vi.stubEnv("TZ", "America/New_York");
+  const hours = createVisiblePoints(date, "HOURLY", new Date("2024-12-05"));
+  expect([hours[0], hours.at(-1), hours.length]).toEqual([unix(date), unix(`${date}T23:00`), 24]);
+  vi.unstubAllEnvs();
 });
 
 it.each(["America/New_York", "Europe/London", "Asia/Tokyo"])("finds each month of a year in %s", (zone) => {

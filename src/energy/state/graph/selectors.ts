@@ -12,7 +12,7 @@ import {
 import { selectToday } from "../today";
 import { energySumByType, getEnergyGraphUIEnables, periodicity2CacheKey, toFetchKey } from "./caches";
 import { getEnergyVisible } from "./views";
-import { createVisiblePoints, getPeriodicityFromMode, pointAt, startOfDay, toUnix } from "./windows";
+import { createVisiblePoints, endOfPoint, getPeriodicityFromMode, startOfDay, toUnix } from "./windows";
 
 /** The periodicity is that of the mode on screen, unless another is given. */
 export const selectPeriodicity = (state: RootState, mode = state.energyGraphUI.mode) =>
@@ -60,18 +60,22 @@ export const selectWindow = createSelector(
 
 /**
  * What is stored of the period on screen counts as loaded, also while it is being refreshed. But if a finished day
- * is missing, as after a look at a single week, the sums would pass for those of the whole period.
+ * is missing, as after a look at a single week, or was still running when it was fetched, the sums would pass for
+ * those of the whole period.
  */
 export function selectPeriodStatus(state: RootState, deviceId: string): EnergyFetchStatus {
   const { date, fetches, availableFrom } = state.energyGraphUI;
   const points = selectHubPoints(state, deviceId) ?? {};
+  const periodicity = selectPeriodicity(state);
   const window = selectWindow(state, date);
   const midnight = toUnix(startOfDay(selectToday()));
-  const first = pointAt(availableFrom[deviceId] ?? 0, selectPeriodicity(state));
-  const isMissing = (time: number) => time >= first && time < midnight && !points[time];
-  const isPartial = window.some(isMissing);
-  if (!isPartial && window.some((time) => points[time])) return "loaded";
-  return fetches[toFetchKey(deviceId, selectPeriodicity(state), date, "now")] ?? "loading";
+  const isMissing = (time: number) => {
+    const end = endOfPoint(time, periodicity);
+    const isFinished = end > (availableFrom[deviceId] ?? 0) && end <= midnight;
+    return isFinished && (points[time]?.fetchedAt ?? 0) < end;
+  };
+  if (!window.some(isMissing) && window.some((time) => points[time])) return "loaded";
+  return fetches[toFetchKey(deviceId, periodicity, date, "now")] ?? "loading";
 }
 
 /** Sums up the window that contains a day, in the mode on screen or in the given one. */

@@ -27,11 +27,14 @@ function startOf(unit: Unit, time: Date): Date {
   return new Date(time.getFullYear(), time.getMonth(), day, unit === "hour" ? time.getHours() : 0);
 }
 
-/** A step of months ends on the month's last day where that month is too short. */
+/**
+ * A step of months ends on the month's last day where that month is too short. Hours are those of the clock, so that
+ * a day begins at its midnight also when the clock is changed; an hour that the clock skips is the next one.
+ */
 function add(time: Date, count: number, unit: Unit): Date {
-  if (unit === "hour") return new Date(time.getTime() + count * 3_600_000);
-  const [year, month, day] = [time.getFullYear(), time.getMonth(), time.getDate()];
-  if (unit === "day") return new Date(year, month, day + count, time.getHours());
+  const [year, month, day, hour] = [time.getFullYear(), time.getMonth(), time.getDate(), time.getHours()];
+  if (unit === "hour") return new Date(year, month, day, hour + count);
+  if (unit === "day") return new Date(year, month, day + count, hour);
   return new Date(year, month + count, Math.min(day, daysInMonth(new Date(year, month + count, 1))));
 }
 
@@ -96,9 +99,9 @@ export function createVisiblePoints(
   return pointsUpTo(last, getNumOfWindow(key, periodicity), periodicity);
 }
 
-/** Returns the point whose hour, day or month contains this time. */
-export const pointAt = (time: number, periodicity: Periodicity): number =>
-  toUnix(startOf(fetchMode2startOf[periodicity], new Date(time * 1000)));
+/** The hour, day or month of a point ends where the next one begins. */
+export const endOfPoint = (time: number, periodicity: Periodicity): number =>
+  toUnix(add(new Date(time * 1000), 1, fetchMode2startOf[periodicity]));
 
 /** The user can go back to the hub's first data, and forward to today's window. */
 export function minMaxPointFromAllPoint(
@@ -107,7 +110,8 @@ export function minMaxPointFromAllPoint(
   now: Date,
 ) {
   const key = getCacheDateKey(now, periodicity, now);
-  const firstOfToday = add(key, 1 - getNumOfWindow(key, periodicity), fetchMode2startOf[periodicity]);
-  const firstWithData = pointAt(availableFrom ?? toUnix(now), periodicity);
-  return { startOfMin: Math.min(toUnix(firstOfToday), firstWithData), startOfMax: toUnix(key) };
+  const unit = fetchMode2startOf[periodicity];
+  const firstOfToday = add(key, 1 - getNumOfWindow(key, periodicity), unit);
+  const firstWithData = startOf(unit, availableFrom === undefined ? now : new Date(availableFrom * 1000));
+  return { startOfMin: Math.min(toUnix(firstOfToday), toUnix(firstWithData)), startOfMax: toUnix(key) };
 }

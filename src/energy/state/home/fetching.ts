@@ -65,11 +65,14 @@ export const fetchYearlyHomeEnergy =
 
 export const fetchEnergyAllChannels = (): AppThunk => async (dispatch, getState) => {
   console.log("fetchEnergyAllChannels");
+  const homeId = getState().account.home?.id;
   const boards = stateHaveToken(getState()) ? selectPowerDistBoards(getState()) : [];
   const powerDistBoardResPairs = await Promise.all(
     boards.map(async (board) => ({ powerDistBoard: board, res: await client.GetPowerDistBoard(board.id) })),
   ).catch(logAndRethrow("fetchEnergyAllChannels"));
-  dispatch(Actions.EnergyAllChannelsSet({ powerDistBoardResPairs }));
+  // A late answer would push out the boards of the home shown now.
+  if (getState().account.home?.id === homeId)
+    dispatch(Actions.EnergyAllChannelsSet({ powerDistBoardResPairs }));
 };
 
 export const postEnergyAllChannel =

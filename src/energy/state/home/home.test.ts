@@ -8,7 +8,12 @@ import { homeDashboard, loginDone } from "@/store/testing";
 
 import { createEnergyStore } from "../testing";
 import { convertGetHomeEnergyResponseToColumns, getBuyHomeEnergyColumn } from "./columns";
-import { fetchMonthlyHomeEnergy, fetchTodaysHomeEnergy, fetchYearlyHomeEnergy } from "./fetching";
+import {
+  fetchEnergyAllChannels,
+  fetchMonthlyHomeEnergy,
+  fetchTodaysHomeEnergy,
+  fetchYearlyHomeEnergy,
+} from "./fetching";
 import { energyAllReducer } from "./reducer";
 import { selectTodaysSummary } from "./selectors";
 
@@ -131,4 +136,17 @@ it.each([
   await dispatch(fetch("two", "2026"));
   await dispatch(fetch("one", "2026"));
   expect(store.getState().energyAll[energy].homeId).toBe("two");
+});
+
+it("drops the boards of a home that was left before they came", async () => {
+  const store = await createEnergyStore();
+  const { dispatch } = store;
+  const switchTo = (id: string) => dispatch(Actions.SwitchHome({ home: homeDashboard(id).home }));
+  const powerDistBoardResPairs = [{ powerDistBoard: { id: "board", nickname: "" }, res: {} }];
+  switchTo("one");
+  const late = dispatch(fetchEnergyAllChannels());
+  switchTo("two");
+  dispatch(Actions.EnergyAllChannelsSet({ powerDistBoardResPairs }));
+  await late;
+  expect(store.getState().energyAll.powerDistBoardResPairs).toBe(powerDistBoardResPairs);
 });

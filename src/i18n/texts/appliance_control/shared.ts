@@ -6,7 +6,7 @@ export const sharedTexts = {
     "認証できませんでした。連携コードを発行し直してください。",
   "An unexpected error has occurred.": "予期しないエラーが発生しました。",
   "Request timed out": "時間内に応答がありませんでした",
-  "Request failed: {{error_code}}": "実行できませんでした。エラーコード：{{error_code}}",
+  "Request failed: {{error_code}}": "実行できませんでした。\nエラーコード：{{error_code}}",
   "Request failed. {{error_msg}}:{{error_code}}": "実行できませんでした。{{error_msg}}：{{error_code}}",
   "Operation failed": "操作できませんでした",
   "Response Timeout": "応答がありません",

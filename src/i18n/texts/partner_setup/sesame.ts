@@ -40,7 +40,7 @@ export const sesameTexts = {
   "We were unable to decode the QR code. reason: {{reason}}":
     "QRコードの解読中にエラーが発生しました。理由：{{reason}}",
   "Scanning for {{type}}": "{{type}}を探しています",
-  "Request failed: {{error_code}}": "実行できませんでした。エラーコード：{{error_code}}",
+  "Request failed: {{error_code}}": "実行できませんでした。\nエラーコード：{{error_code}}",
   "{{type}} not found.": "{{type}}が見つかりませんでした。",
   "Request timed out": "時間内に応答がありませんでした",
   "The distance between the {{deviceName}} and Ovra may be too far for stable operation, but do you still want to register it?":
