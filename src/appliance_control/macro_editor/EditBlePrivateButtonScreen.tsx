@@ -3,11 +3,14 @@ import { useState } from "react";
 import { client } from "@/api/client";
 import type { ButtonTemplate } from "@/api/operations/partnerDevices";
 import { createMacroOnce } from "@/appliance_setup/state/createOnce";
-import type { LayoutButton } from "@/model/appliance";
+import { type ApplianceBlePrivate, buttonsOf, type LayoutButton } from "@/model/appliance";
+import { carryOver } from "@/model/values";
 import type { ScreenProps } from "@/navigation/params";
 import { random } from "@/platform/random";
 import { fetchDashboard } from "@/store/actions/fetching";
-import { useAppDispatch } from "@/store/hooks";
+import { onNewest } from "@/store/actions/onNewest";
+import { type RootState, useAppDispatch } from "@/store/hooks";
+import { selectBlePrivateAppliance } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { getSignalIcon, type SignalIcon, SignalIcons, SignalIconService } from "@/ui/icons/signals";
 import { LoadingOverlay } from "@/ui/sheets";
@@ -18,20 +21,25 @@ import { execBleApplianceVerify } from "../state/bleMacroCommands";
 import { EditBlePrivateButtonView } from "./EditBlePrivateButtonView";
 import { validateGithubUrlThenFetchMacro } from "./fetchMacro";
 
+const iconOf = (image: string | undefined): SignalIcon =>
+  (image && image !== "ico_unknown" ? getSignalIcon(image) : undefined) ?? SignalIcons.ico_on;
+
 /** An edited button keeps its other fields. An icon that this version doesn't know stays until another is picked. */
 function toTemplate(
   { unknownImage, ...button }: LayoutButton,
   uuid: string,
   name: string,
-  shown: SignalIcon,
   picked?: SignalIcon,
 ): ButtonTemplate {
-  const image = picked?.name ?? unknownImage ?? shown.name;
+  const image = picked?.name ?? unknownImage ?? iconOf(button.image).name;
   return { uuid, x_size: 1, y_size: 1, ...button, name, image, label: name, text: name };
 }
 
-const iconOf = (image: string | undefined): SignalIcon =>
-  (image && image !== "ico_unknown" ? getSignalIcon(image) : undefined) ?? SignalIcons.ico_on;
+/** Gives a stored button as the cloud takes it back, with the address of its macro. */
+function storedForm({ ble }: ApplianceBlePrivate, uuid: string) {
+  const button = buttonsOf(ble.layout).find((one) => one.uuid === uuid) ?? { type: "button" };
+  return { url: ble.macros[uuid]?.url ?? "", ...toTemplate(button, uuid, button.label ?? "") };
+}
 
 export function EditBlePrivateButtonScreen({
   params: { appliance, button },
@@ -66,10 +74,17 @@ export function EditBlePrivateButtonScreen({
     });
 
   async function write() {
+    const template = toTemplate(button ?? { type: "button" }, uuid, name, picked);
+    if (stored)
+      return dispatch(onNewest(fetchDashboard, (state) => () => update(stored.id, template, state)));
     const macro = await validateGithubUrlThenFetchMacro(address);
-    const template = toTemplate(button ?? { type: "button" }, uuid, name, icon, picked);
-    if (stored) await client.UpdateBlePrivateMacros(stored.id, address, macro, template);
-    else await dispatch(createMacro(appliance.id, address, macro, template));
+    return dispatch(createMacro(appliance.id, address, macro, template));
+  }
+  async function update(macroId: string, edited: ButtonTemplate, state: RootState) {
+    const { appliance: found = appliance } = selectBlePrivateAppliance(state, appliance.id);
+    const edit = { opened: storedForm(appliance, edited.uuid), edited: { url: address, ...edited } };
+    const { url, ...template } = carryOver(edit, storedForm(found, edited.uuid));
+    await client.UpdateBlePrivateMacros(macroId, url, await validateGithubUrlThenFetchMacro(url), template);
   }
 
   const save = () => {

@@ -6,8 +6,10 @@ import { i18n } from "@/i18n";
 import { type LayoutButton, rootTemplateToRootTemplateJson } from "@/model/appliance";
 import { unlessGone } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { updateItemViewed } from "@/store/actions/preferences";
 import { useAppDispatch } from "@/store/hooks";
+import { selectBlePrivateAppliance } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { AddEditButtonsView } from "@/ui/header";
 import { useOnChange } from "@/ui/hooks";
@@ -73,9 +75,12 @@ export function ControlBlePrivateScreen({
         )}
         onUpdateOrder={(buttons) =>
           store(() =>
-            client.PostBleApplianceLayout(
-              appliance.id,
-              rootTemplateToRootTemplateJson(withOrder(layout, buttons)),
+            dispatch(
+              onNewest(fetchDashboard, (state) => () => {
+                const { appliance: newest = appliance } = selectBlePrivateAppliance(state, appliance.id);
+                const ordered = withOrder(newest.ble.layout, buttons);
+                return client.PostBleApplianceLayout(appliance.id, rootTemplateToRootTemplateJson(ordered));
+              }),
             ),
           )
         }

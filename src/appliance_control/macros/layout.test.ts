@@ -26,3 +26,11 @@ it("re-orders the shown buttons and sends everything else back as it came", () =
     templates: [last, slider, wide, first],
   });
 });
+
+it("re-orders the buttons as they are now, although others have renamed, deleted and added some", () => {
+  const layoutOf = (...templates: object[]) => rootTemplateJsonToRootTemplate({ templates });
+  const dragged = shownButtons(layoutOf(button("c"), button("gone"), button("a")));
+  const [renamed, last, added] = [button("a", { label: "Dusk" }), button("c"), button("new")];
+  const newest = layoutOf(added, renamed, last);
+  expect(withOrder(newest, dragged)).toEqual(layoutOf(last, renamed, added));
+});

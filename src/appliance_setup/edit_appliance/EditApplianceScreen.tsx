@@ -3,9 +3,12 @@ import { useLayoutEffect, useState } from "react";
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { whichApplianceOrApplianceGroup } from "@/model/appliance";
+import { carryOver } from "@/model/values";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateAppliance } from "@/store/actions/editing";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { applianceTypeCapabilityDevices } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
@@ -22,7 +25,9 @@ import { knownApplianceIcon, NameAndIcon, useFlowIcon } from "../shared/confirm/
 import { confirmDeletion, removeAppliance } from "../shared/deleteAppliance";
 import { SelectDevice } from "../shared/hubs/SelectDevice";
 import { init } from "../state/actions";
-import { useStoredAppliance } from "./useStoredAppliance";
+import { selectStoredAppliance, useStoredAppliance } from "./useStoredAppliance";
+
+const lookOf = ({ nickname, image }: { nickname: string; image?: string }) => ({ nickname, image });
 
 export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditAppliance">) {
   const dispatch = useAppDispatch();
@@ -50,10 +55,18 @@ export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditApp
   }, isGone);
 
   const save = () => {
-    if (!appliance) return;
+    if (!appliance || !opened) return;
+    const write = () =>
+      dispatch(
+        onNewest(fetchDashboard, (state) => {
+          const edit = { opened: lookOf(opened), edited: { nickname: name, image: icon } };
+          const newest = carryOver(edit, lookOf(selectStoredAppliance(state, appliance.id) ?? appliance));
+          return updateAppliance(appliance, newest.nickname, newest.image ?? icon);
+        }),
+      );
     if (!name) tell(i18n.t("Name is empty"));
-    else if (name === appliance.nickname && icon === appliance.image) close();
-    else void run({ write: () => dispatch(updateAppliance(appliance, name, icon)), leave: close });
+    else if (name === opened.nickname && icon === opened.image) close();
+    else void run({ write, leave: close });
   };
   useHeader({ right: <SaveButton onPress={save} /> });
 

@@ -3,11 +3,14 @@ import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
+import type { Signal } from "@/model/appliance";
+import { carryOver } from "@/model/values";
 import { closeStack } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateSignal } from "@/store/actions/editing";
 import { refreshed } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
@@ -22,7 +25,7 @@ import { useTheme } from "@/ui/theme";
 import type { SignalEditing } from "../params";
 import { knownApplianceIcon } from "../shared/confirm/NameAndIcon";
 import { saveInfraredAppliance } from "../state/actions";
-import { createApplianceOnce, createSignalOnce } from "../state/createOnce";
+import { createApplianceOnce, createSignalOnce, learnedButtonsIn } from "../state/createOnce";
 
 const applianceIconDefaultSignalIcon = (applianceIcon: string) =>
   applianceIcon === "ico_tv" ? "ico_io" : "ico_on";
@@ -69,10 +72,20 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
     });
   }
 
+  const update = (opened: Signal) =>
+    dispatch(
+      onNewest(fetchDashboard, (state) => {
+        const stored = learnedButtonsIn(state).find(({ id }) => id === opened.id) ?? opened;
+        const edit = { opened, edited: { ...opened, name, image: icon } };
+        const newest = carryOver<{ name?: string; image?: string }>(edit, stored);
+        return updateSignal(opened.id ?? "", newest.name ?? name, newest.image ?? icon);
+      }),
+    );
+
   const save = () => {
     if (!name) return;
     const leave = () => closeStack(navigation);
-    if (edited) void run({ write: () => dispatch(updateSignal(edited.id ?? "", name, icon)), leave });
+    if (edited) void run({ write: () => update(edited), leave });
     else void run({ write: create, refresh: () => dispatch(fetchDashboard()), leave });
   };
 

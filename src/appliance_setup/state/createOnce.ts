@@ -57,7 +57,7 @@ interface LearnedButton {
   image?: string;
 }
 
-const learnedButtonsIn = (state: RootState): LearnedButton[] =>
+export const learnedButtonsIn = (state: RootState): LearnedButton[] =>
   appliancesIn(state).flatMap((appliance) =>
     "signals" in appliance ? appliance.signals.map((signal) => ({ ...signal, appliance: appliance.id })) : [],
   );

@@ -58,6 +58,8 @@ describe("editing", () => {
     ["the one after it", [coffee, newer, cool, scene], [1], [coffee.id, "newer", "", scene.id]],
     ["both neighbours", [cool, newer, newest, coffee], [0, 1], ["", "newer", "newest", ""]],
     ["the last", [newer, scene, cool], [1], ["newer", scene.id, ""]],
+    ["one between it and the others", [coffee, cool, newer], [1], [coffee.id, "", "newer"]],
+    ["all but the last", [cool, newer, cool, coffee], [0, 1], ["", "newer", "", coffee.id]],
   ])("keeps the actions in their order when Eco Start was switched for %s", (_, actions, switched, ids) => {
     const replace = switched.map((index) => {
       const [action] = sample("datetime", { actions: [{ ...cool, id: "" }] }).actions;

@@ -4,7 +4,6 @@ import { client } from "@/api/client";
 import { i18n } from "@/i18n";
 import { type JepxNotification, notificationDirectionName } from "@/model/energyAutomation";
 import type { ScreenProps } from "@/navigation/params";
-import { updateJepxNotification } from "@/store/actions/automations";
 import { fetchSettings } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
 import { DefaultSemThreshold, yenPerKWh } from "@/tariffs/shared/market/days";
@@ -18,6 +17,7 @@ import { Screen } from "@/ui/screen";
 import { ChartRoom, editorPage, ElectricityAreaLinkText, useElectricityArea } from "../editing/parts";
 import { useEditor } from "../editing/useEditor";
 import { useEstimate } from "../editing/useEstimate";
+import { writeJepxNotification } from "../state";
 
 const PRICES = toNumberItems(range(1, 100, 1));
 
@@ -44,7 +44,7 @@ export function SettingsMarketNotificationTargetScreen({
   const [notification, setNotification, isChanged] = useEditor(params.jepxNotification, {
     onSave: (edited) =>
       void run({
-        write: () => dispatch(updateJepxNotification(edited, homeId)),
+        write: () => dispatch(writeJepxNotification({ opened: params.jepxNotification, edited }, homeId)),
         refresh: async (saved) => params.setJepxNotification?.(saved),
         leave: true,
       }),

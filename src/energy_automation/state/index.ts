@@ -1,5 +1,6 @@
+import { client } from "@/api/client";
 import { fetchTodaysHomeEnergy } from "@/energy/state";
-import type { AutomationEnergy } from "@/model/energyAutomation";
+import type { AutomationEnergy, JepxNotification } from "@/model/energyAutomation";
 import { carryOver, type Edit } from "@/model/values";
 import { Actions } from "@/store/action";
 import {
@@ -7,6 +8,7 @@ import {
   updateAutomationEnergyEcoCute,
   updateAutomationEnergyEVCD,
   updateAutomationEnergyStorageBattery,
+  updateJepxNotification,
 } from "@/store/actions/automations";
 import { refreshed } from "@/store/actions/failures";
 import { fetchAutomations } from "@/store/actions/fetching";
@@ -69,3 +71,16 @@ export const saveEnergyAutomation =
     await dispatch(writeEnergyAutomation(edit));
     await refreshed(dispatch(refreshAfter(edit.edited)), "failed to refresh the energy automations:");
   };
+
+/** The store doesn't hold the price notifications. */
+export function writeJepxNotification(edit: Edit<JepxNotification>, homeId: string) {
+  let newest = edit.opened;
+  const fetch = async () => {
+    const stored = await client.GetJepxNotification(homeId);
+    newest = stored.find(({ direction }) => direction === newest.direction) ?? newest;
+  };
+  return onNewest(
+    () => fetch,
+    () => updateJepxNotification(carryOver(edit, newest), homeId),
+  );
+}

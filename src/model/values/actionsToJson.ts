@@ -8,21 +8,18 @@ interface Actions {
   actionIds?: readonly string[];
 }
 
-/** Writes the actions in their order, and each unknown one beside its nearest neighbour in the cloud. */
+/** Writes the actions in their order, and each unknown one between its neighbours in the cloud. */
 export function actionsToJson({ actions, unknownActions = [], actionIds = [] }: Actions): JsonObject[] {
   const written = actions.map((action) => action.toJson());
   const find = (id: string | undefined) => (id ? written.findIndex((action) => action.id === id) : -1);
 
   const placeOf = ({ id }: JsonObject): number => {
     const place = actionIds.indexOf(toText(id) ?? "");
-    for (let distance = 1; distance < actionIds.length; distance++) {
-      // A neighbour may be gone, or have lost its id when Eco Start was switched.
-      const before = find(actionIds[place - distance]);
-      if (before >= 0) return before + 1;
-      const after = find(actionIds[place + distance]);
-      if (after >= 0) return after;
-    }
-    return place < 0 ? written.length : place;
+    if (place < 0) return written.length;
+    // Other neighbours are gone, or have lost their ids when Eco Start was switched.
+    const before = actionIds.findLastIndex((other, index) => index < place && find(other) >= 0);
+    const after = actionIds.find((other, index) => index > place && find(other) >= 0);
+    return Math.min(find(actionIds[before]) + place - before, after ? find(after) : written.length);
   };
   for (const action of unknownActions) written.splice(placeOf(action), 0, action);
   return written;

@@ -81,6 +81,7 @@ const selectApplianceOfType = <Type extends ApplianceType>(type: Type) =>
 
 export const selectAirConAppliance = selectApplianceOfType("AC");
 export const selectBatteryAppliance = selectApplianceOfType("EL_STORAGE_BATTERY");
+export const selectBlePrivateAppliance = selectApplianceOfType("BLE_PRIVATE");
 
 export const selectAirConAppliances = createSelector([selectAppliances], (appliances) => ({
   appliances: appliances.filter((appliance) => appliance.type === "AC"),

@@ -30,8 +30,9 @@ const ACTION_NOTE: Note = [
 export function ControlACSettingScreen({ params, navigation }: ScreenProps<"ControlACSetting">) {
   const { id } = params.appliance;
   const appliance = useAppSelector((state) => selectAirConAppliance(state, id).appliance);
-  const { mode, save } = useSmartEcoMode(appliance?.aircon_smart_eco_mode, (changed) =>
-    client.UpdateAirconSmartEcoMode(id, toAirConBody(changed)),
+  const { mode, save } = useSmartEcoMode(
+    (state) => selectAirConAppliance(state, id).appliance?.aircon_smart_eco_mode,
+    (changed) => client.UpdateAirconSmartEcoMode(id, toAirConBody(changed)),
   );
   const [isPicking, setIsPicking] = useState(false);
   // After a failure the picker is remounted, so that it shows the stored action again.

@@ -5,7 +5,6 @@ import { client } from "@/api/client";
 import { URLs } from "@/api/links";
 import { i18n } from "@/i18n";
 import type { ScreenProps } from "@/navigation/params";
-import { useAppSelector } from "@/store/hooks";
 import { selectBatteryAppliance } from "@/store/selectors";
 import { checkReserve, ReserveCell } from "@/tariffs/shared/ReserveCell";
 import { type Note, TitledGroup } from "@/tariffs/shared/TitledGroup";
@@ -28,22 +27,20 @@ const RESERVE_NOTE: Note = [
 
 /** Every save includes the typed reserve, so nothing is saved while that is not a valid percentage. */
 function useBatterySmartEcoMode(applianceId: string) {
-  const record = useAppSelector(
+  const { mode, save } = useSmartEcoMode(
     (state) => selectBatteryAppliance(state, applianceId).appliance?.battery_smart_eco_mode,
-  );
-  const { mode, save } = useSmartEcoMode(record, (body) =>
-    client.UpdateBatterySmartEcoMode(applianceId, body),
+    (changed) => client.UpdateBatterySmartEcoMode(applianceId, toBatteryBody(changed)),
   );
   const [typed, setTyped] = useState<{ over?: SmartEcoRecord; reserve?: number }>();
   // A refresh that changes none of the choices leaves what is being typed alone.
   const isTyping = typed !== undefined && isSameSmartEcoMode(typed.over, mode);
   const reserve = isTyping ? typed.reserve : (mode?.safe_minimum ?? DEFAULT_RESERVE);
 
-  const change = (changes: SmartEcoRecord = {}) => {
+  const change = (chosen: SmartEcoRecord = {}) => {
     setTyped(undefined);
     if (!mode || !checkReserve(reserve)) return;
-    const body = { ...toBatteryBody(mode), safe_minimum: reserve, ...changes };
-    if (!isSameSmartEcoMode(mode, body)) void save(body);
+    const changes = isTyping ? { safe_minimum: reserve, ...chosen } : chosen;
+    if (!isSameSmartEcoMode(mode, toBatteryBody({ ...mode, ...changes }))) void save(changes);
   };
   return { mode, reserve, change, setReserve: (value?: number) => setTyped({ over: mode, reserve: value }) };
 }

@@ -1,33 +1,41 @@
 import { useState } from "react";
 
 import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { useAppDispatch } from "@/store/hooks";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 
 import type { SmartEcoRecord } from "./requests";
 
 /**
- * An appliance's campaign settings are saved at every change. The change shows at once and stays until the
- * cloud's own record arrives, even if the refresh fails. It is taken back if the write fails.
+ * An appliance's campaign settings are saved at every change, together with the newest of the others. The change shows
+ * at once and stays until the cloud's own record arrives, even if the refresh fails. It is taken back if the write
+ * fails.
  */
 export function useSmartEcoMode(
-  record: SmartEcoRecord | undefined,
+  select: (state: RootState) => SmartEcoRecord | undefined,
   post: (mode: SmartEcoRecord) => Promise<unknown>,
 ) {
   const dispatch = useAppDispatch();
-  const { run } = useRequest();
+  const { run, busy } = useRequest();
+  const record = useAppSelector(select);
   const [written, setWritten] = useState<{ over: SmartEcoRecord; mode: SmartEcoRecord }>();
-  const mode = written && written.over === record ? written.mode : record;
+  const withWritten = (stored: SmartEcoRecord) => (written?.over === stored ? written.mode : stored);
+  const mode = busy && written ? written.mode : record && withWritten(record);
 
   const save = async (changes: SmartEcoRecord): Promise<boolean> => {
     // Without a record the appliance is in no campaign, and a request would wrongly enrol it.
     if (!record) return false;
-    const changed = { ...mode, ...changes };
+    const writeOver = (stored: SmartEcoRecord) => {
+      const changed = { ...withWritten(stored), ...changes };
+      setWritten({ over: stored, mode: changed });
+      return changed;
+    };
     return run({
       write() {
-        setWritten({ over: record, mode: changed });
-        return post(changed);
+        writeOver(record);
+        return dispatch(onNewest(fetchDashboard, (state) => () => post(writeOver(select(state) ?? record))));
       },
       onFailure(failure) {
         setWritten(written);

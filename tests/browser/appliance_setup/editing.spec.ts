@@ -26,10 +26,15 @@ it("renames an appliance, moves it to another hub and deletes another", async ()
   await app.refuseNext("POST /1/appliances/tv-living-room");
   await app.press("Save");
   await app.alerted("Not now");
+  const elsewhere = { nickname: "Television", image: "ico_projector" };
+  await changeElsewhere(app, "/1/appliances/tv-living-room", elsewhere);
   await app.press("Save");
   await app.closed();
-  const renaming = { nickname: "Big screen", image: "ico_tv" };
-  expect(await app.sent("POST /1/appliances/tv-living-room")).toEqual([renaming, renaming]);
+  expect(await app.sent("POST /1/appliances/tv-living-room")).toEqual([
+    { nickname: "Big screen", image: "ico_tv" },
+    elsewhere,
+    { nickname: "Big screen", image: "ico_projector" },
+  ]);
   expect(await app.sent(/transfer_device\/hub-7w223010093312$/)).toHaveLength(1);
 
   await edit(app, /^Smart meter/);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 
-import { refuseNext } from "../support/cloud";
+import { changeElsewhere, refuseNext } from "../support/cloud";
 import { openControl } from "../support/flows";
 import { startApp } from "../support/journey";
 import { comeBack } from "../support/phone";
@@ -53,7 +53,7 @@ it("gives a learned signal another name and icon", async () => {
   await expect.poll(() => button(app.page, "Speed").count()).toBe(0);
 });
 
-it("keeps what was typed when the cloud refuses it", async () => {
+it("keeps what was typed when the cloud refuses it, and the icon that another member has chosen meanwhile", async () => {
   await refuseNext(app.panel, `POST ${PATH}`);
   await editSpeed();
   const name = app.page.getByRole("textbox", { name: "Name" });
@@ -62,8 +62,11 @@ it("keeps what was typed when the cloud refuses it", async () => {
   await told(app.page, "Not now");
   await press(app.page, "OK");
   await expect.poll(() => name.inputValue()).toBe("Faster");
+  const elsewhere = { name: "Speed", image: "ico_plus" };
+  await changeElsewhere(app, PATH, elsewhere);
   await press(app.page, "Save");
   await button(app.page, "Faster").waitFor();
+  expect((await updates()).slice(1)).toEqual([elsewhere, { ...elsewhere, name: "Faster" }]);
 });
 
 it("catches up on the home once the editor over two windows has closed", async () => {

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
-import { refused } from "../support/cloud";
+import { askCloud, refused, stored } from "../support/cloud";
 import { saveAtSecondTry } from "../support/flows";
 import {
   answer,
@@ -147,7 +147,15 @@ it("sets a price notification, and its estimate moves with every change", async 
   await told(page, "We notify you at 18:00");
   await refused(app, `${NOTIFICATION}/estimate`, () => choose(page, "30 mins before"));
   await toggle(page, "Notification").click();
+  const [, path = ""] = NOTIFICATION.split(" ");
+  const up = (await stored(app, path)).find(({ direction }: { direction: string }) => direction === "up");
+  await askCloud(app, path, { ...up, manual: { threshold: 20 } });
   await leaveBy(page, "Save");
+  expect((await sent(panel, NOTIFICATION)).at(-1)).toMatchObject({
+    manual: { threshold: 20 },
+    minutes_before: 30,
+    is_active: false,
+  });
   await leaveBy(page, "Back");
   await gone(page, "25 yen/kWh");
 });

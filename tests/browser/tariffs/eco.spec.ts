@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 
-import { refused } from "../support/cloud";
+import { changeElsewhere, refused } from "../support/cloud";
 import { saveAtSecondTry } from "../support/flows";
 import { startWith } from "../support/journey";
 import { pressBackKey } from "../support/phone";
@@ -17,6 +17,7 @@ import {
   told,
   turnDrum,
 } from "../support/steps";
+import { quiet } from "../support/traffic";
 
 const AUTO_ECO = "POST /1/appliances/aircon-kids-room/aircon/auto_sem";
 
@@ -90,20 +91,24 @@ it("explains an air conditioner's smart eco mode once, and saves each change of 
   await turnDrum(page, "Action", 2);
   await leaveBy(page, "Close");
   await button(page, "turn off").waitFor();
+  const joined = { enabled: "true", area: "4", apply_all: "false", campaign_slug: "winter-2026" };
+  const elsewhere = { ...joined, adjust_type: "fan" };
+  await changeElsewhere(app, MODE.replace("POST ", ""), elsewhere);
   await toggle(page, "Applicable to all air conditioners").click();
   await stands(page, "Applicable to all air conditioners", true);
+  await quiet(page);
 
   await refused(app, MODE, () => toggle(page, "Enable this mode").click());
   await stands(page, "Enable this mode", true);
   // The cloud has the change although the refresh fails, and so the switch keeps it.
-  await refused(app, "GET /3/dashboard", () => toggle(page, "Enable this mode").click());
+  await refused(app, "GET /3/dashboard", () => toggle(page, "Enable this mode").click(), 2);
   await stands(page, "Enable this mode", false);
-  const joined = { enabled: "true", area: "4", apply_all: "false", campaign_slug: "winter-2026" };
   const left = { enabled: "false", area: "4", campaign_slug: "winter-2026" };
   expect(await sent(panel, MODE)).toEqual([
     { ...joined, adjust_type: "adjust1" },
     { ...joined, adjust_type: "stop" },
-    { ...joined, adjust_type: "stop", apply_all: "true" },
+    elsewhere,
+    { ...elsewhere, apply_all: "true" },
     left,
     left,
   ]);
