@@ -5,6 +5,7 @@ import { i18n } from "@/i18n";
 import { twoDigits } from "@/model/values";
 import { TouchableTextWithBackground } from "@/ui/buttons";
 import { CellSeparator } from "@/ui/cells";
+import { guardLastTap } from "@/ui/press";
 import { Title2Text } from "@/ui/text";
 import { ONE_LINE_CELL_HEIGHT, type Palette, useTheme } from "@/ui/theme";
 
@@ -43,6 +44,8 @@ export function TimeSelectCell({
 
   const toggle = (part: "hour" | "minute") => () => setEdited(edited === part ? undefined : part);
   const choose = (newHour: string, newMinute: string) => {
+    // The chips go, and the rows below move up under the finger.
+    guardLastTap();
     setTime(getFormattedTime(newHour, newMinute));
     setEdited(undefined);
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { OpenBoxPicture, ServerTroublePicture } from "@/assets/pictures";
 import { i18n } from "@/i18n";
 import { OutlinedButton } from "@/ui/buttons/CellStyleButton";
+import { guardLastTap } from "@/ui/press";
 import { BodyText } from "@/ui/text/texts";
 
 import { Screen } from "./Screen";
@@ -15,13 +16,20 @@ interface NoticeProps {
 }
 
 /** Says in one sentence why there is nothing to see. */
-export const Notice = ({ text, onReload }: NoticeProps) => (
-  <View style={styles.notice}>
-    {onReload ? <ServerTroublePicture width={120} height={75} /> : <OpenBoxPicture />}
-    <BodyText style={styles.text}>{text}</BodyText>
-    {onReload && <OutlinedButton label={i18n.t("Reload")} onPress={onReload} style={styles.button} />}
-  </View>
-);
+export function Notice({ text, onReload }: NoticeProps) {
+  const reload = () => {
+    // What loads takes the button's place.
+    guardLastTap();
+    onReload?.();
+  };
+  return (
+    <View style={styles.notice}>
+      {onReload ? <ServerTroublePicture width={120} height={75} /> : <OpenBoxPicture />}
+      <BodyText style={styles.text}>{text}</BodyText>
+      {onReload && <OutlinedButton label={i18n.t("Reload")} onPress={reload} style={styles.button} />}
+    </View>
+  );
+}
 
 interface Load {
   isLoading: boolean;

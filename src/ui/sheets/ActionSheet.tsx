@@ -37,8 +37,9 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [sheet, setSheet] = useState<OpenSheet>();
   const [chosen, setChosen] = useState<{ index?: number }>();
 
-  // The first choice counts, also when the back key comes while the sheet is closing.
-  const cancel = () => setChosen(chosen ?? { index: sheet?.options.cancelButtonIndex });
+  // The first choice counts, also when a second tap or the back key comes while the sheet is closing.
+  const choose = (index?: number) => setChosen((first) => first ?? { index });
+  const cancel = () => choose(sheet?.options.cancelButtonIndex);
 
   // The choice runs only once the sheet is gone: phones refuse to open an alert or a screen over a closing layer.
   const finish = () => {
@@ -58,7 +59,7 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
         onClose={cancel}
         onClosed={finish}
       >
-        {sheet && <Sheet {...sheet.options} onChoose={(index) => setChosen({ index })} />}
+        {sheet && <Sheet {...sheet.options} onChoose={choose} />}
       </OverlayLayer>
     </ActionSheetContext>
   );

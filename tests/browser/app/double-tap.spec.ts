@@ -1,8 +1,9 @@
 import { expect, it } from "vitest";
 
+import { refused } from "../support/cloud";
 import { startApp } from "../support/journey";
 import { doubleTap, pressRocking } from "../support/pointer";
-import { button, press, sent, told } from "../support/steps";
+import { button, openTab, press, sent, standsOn, told } from "../support/steps";
 
 it("takes a double tap for one where something comes, goes or moves, and for two where nothing does", async () => {
   const { page, panel } = await startApp({ touch: true });
@@ -25,4 +26,17 @@ it("takes a double tap for one where something comes, goes or moves, and for two
   await expect.poll(() => bins.count()).toBe(before - 1);
   await press(page, "Exit action editing");
   expect(await page.getByRole("button", { name: "Add action" }).isVisible()).toBe(true);
+});
+
+it("opens nothing that has just loaded in the place of the button", async () => {
+  const app = await startApp({ touch: true });
+  const { page } = app;
+  await openTab(page, "Energy");
+  await press(page, /^All/);
+  const channels = "GET /1/appliances/distribution-board/power_dist_board";
+  await refused(app, channels, () => press(page, "Edit"));
+  await doubleTap(button(page, "Reload"));
+  await standsOn(page, "DISTRIBUTION BOARD CHANNEL 1");
+  await press(page, "Back");
+  await button(page, "Edit").waitFor();
 });

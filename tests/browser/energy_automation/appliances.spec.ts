@@ -95,14 +95,13 @@ it("takes the heat pump's automation from its entry card and edits it, the advan
 it("resets the heat pump by the wizard, which closes the editors below it", async () => {
   const app = await startOnList(undefined, { touch: true });
   const { page } = app;
-  await press(
-    page,
-    /^EcoCute/,
-    "Advanced Settings",
-    "Set hot water level 4",
-    "Reset settings",
-    "Set up later",
-  );
+  await press(page, /^EcoCute/, "Advanced Settings", "Set hot water level 4");
+  const start = page.getByRole("group", { name: "Monitoring start time", exact: true });
+  await start.getByRole("button", { name: /^Hour/ }).click();
+  await doubleTap(button(page, "Set 17 o'clock"));
+  await start.getByRole("button", { name: "Hour 17" }).waitFor();
+  expect(await page.getByRole("listbox").count()).toBe(0);
+  await press(page, "Reset settings", "Set up later");
   await answer(page, "Keep settings");
   await doubleTap(button(page, "Next"));
   await openTab(page, "Aggressive shift");

@@ -5,7 +5,7 @@ import { i18n } from "@/i18n";
 import { backKey } from "@/platform/backKey";
 import { TopLayer } from "@/platform/topLayer";
 import { useSaid } from "@/ui/hooks/useSaid";
-import { nativeDriver } from "@/ui/press";
+import { guardLastTap, nativeDriver } from "@/ui/press";
 import { SubheadlineText } from "@/ui/text";
 import { CommonColors, useTheme } from "@/ui/theme";
 
@@ -21,8 +21,13 @@ interface LoadingOverlayProps {
 export function LoadingOverlay({ visible, caption }: LoadingOverlayProps) {
   // A sheet that opened now would cover the overlay.
   useTurn(visible, true);
-  // In the browser a dialog takes the back key only once it has faded in.
-  useEffect(() => (visible ? backKey.subscribe(() => true) : undefined), [visible]);
+  useEffect(() => {
+    if (!visible) return;
+    // After a quick answer another button can lie under the finger, such as "Set Up" in the place of "Unlink".
+    guardLastTap();
+    // In the browser a dialog takes the back key only once it has faded in.
+    return backKey.subscribe(() => true);
+  }, [visible]);
   return visible ? (
     <TopLayer label={i18n.t("Please wait")}>
       <Waiting caption={caption} />

@@ -112,7 +112,8 @@ export function OverlayLayer({
           />
         </Animated.View>
         <Animated.View
-          pointerEvents="box-none"
+          // In a browser "box-none" lets the content be pressed, whatever the view around it says.
+          pointerEvents={isVisible ? "box-none" : "none"}
           style={[
             StyleSheet.absoluteFill,
             appearance === "slide" ? { transform: [{ translateY }] } : { opacity: shown },

@@ -1,8 +1,10 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { createRoot } from "react-dom/client";
+import { View } from "react-native";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 
+import { TapCover, tapWatch } from "@/ui/press";
 import { BodyText } from "@/ui/text";
 
 import { LoadingOverlay } from "./LoadingOverlay";
@@ -56,4 +58,29 @@ it("takes the touches at once, but shows a short wait to nobody", async () => {
   expect(opacity()).toBe(0);
   await pass(300);
   expect(opacity()).toBe(1);
+});
+
+it("covers the last tap when a short wait is over, since something else may have come to that place", async () => {
+  const page = document.body.appendChild(document.createElement("div"));
+  const app = createRoot(page);
+  const show = (isWaiting: boolean) =>
+    act(async () =>
+      app.render(
+        <View {...tapWatch} testID="application">
+          <LoadingOverlay visible={isWaiting} />
+          <TapCover />
+        </View>,
+      ),
+    );
+  await show(false);
+  const target = page.querySelector("[data-testid]")!;
+  const finger = { identifier: 0, pageX: 100, pageY: 200, target };
+  const event = new Event("touchstart", { bubbles: true });
+  target.dispatchEvent(Object.assign(event, { touches: [finger], changedTouches: [finger] }));
+  await show(true);
+  await pass(200);
+  await show(false);
+  expect(target.childElementCount).toBe(1);
+  await pass(300);
+  expect(target.childElementCount).toBe(0);
 });
