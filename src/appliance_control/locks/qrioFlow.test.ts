@@ -83,16 +83,12 @@ it.each([
   ["the time-out", "CONNECTING to LOCKED", undefined, 40_000],
 ])("waits for %s when nobody has answered the request", (_, shown, result, time) => {
   const lock = unlocking();
-  const error = new APIClientUnknownError(0, 0, true, true, true);
-  lock.send({ type: "notAccepted", error });
+  lock.send({ type: "notAccepted", error: new APIClientUnknownError(0, 0, true, true, true) });
   expect(lock.shown()).toBe("lock to unlock");
   lock.pass(time);
   if (result) lock.result(result);
   lock.pass(40_000);
-  expect([lock.shown(), lock.effects().filter(({ type }) => type.startsWith("tell"))]).toEqual([
-    shown,
-    result ? [] : [{ type: "tellFailure", error }],
-  ]);
+  expect([lock.shown(), lock.told()]).toEqual([shown, result ? [] : ["timeout"]]);
 });
 
 it("never lets an older read undo a result", () => {

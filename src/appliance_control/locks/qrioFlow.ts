@@ -13,8 +13,6 @@ interface QrioScreenState extends LockReports {
   takesTaps?: boolean;
   /** This flag outlasts `operation` when the application returns to the foreground during a command. */
   isAwaitingResult?: boolean;
-  /** The command got no reply. This is told if its result does not come either. */
-  unanswered?: unknown;
   /** Only the answer to the read with this number still counts. */
   reading: number;
 }
@@ -106,7 +104,7 @@ function send(state: QrioScreenState, command: QrioCommand): Step {
   if (!state.takesTaps || state.operation) return {};
   const operation = command === "open" ? "lock to unlock" : "unlock to lock";
   return {
-    state: { ...state, operation, takesTaps: false, isAwaitingResult: true, unanswered: undefined },
+    state: { ...state, operation, takesTaps: false, isAwaitingResult: true },
     effects: [stopTimer("result"), { type: "send", command }],
   };
 }
@@ -139,11 +137,8 @@ export const qrioFlow: Flow<QrioScreenState, Seen, QrioEvent, QrioEffect, "resul
       case "notAccepted":
         // If the result has already arrived, only the reply was lost and the command has not failed.
         if (!state.isAwaitingResult) return {};
-        if (isUnanswered(event.error))
-          return {
-            state: { ...state, unanswered: event.error },
-            effects: [startTimer("result", RESULT_TIMEOUT)],
-          };
+        // The door may turn all the same. After the time-out the lock is read again, which tells the truth.
+        if (isUnanswered(event.error)) return { effects: [startTimer("result", RESULT_TIMEOUT)] };
         return {
           state: { ...state, operation: undefined, isAwaitingResult: false },
           effects: [{ type: "tellFailure", error: event.error }],
@@ -151,12 +146,7 @@ export const qrioFlow: Flow<QrioScreenState, Seen, QrioEvent, QrioEffect, "resul
       case "changed":
         return takeChange(state, change);
       case "timer":
-        return endCommand(
-          state,
-          state.unanswered
-            ? { type: "tellFailure", error: state.unanswered }
-            : { type: "tell", trouble: "timeout" },
-        );
+        return endCommand(state, { type: "tell", trouble: "timeout" });
       case "closed":
         return {};
     }

@@ -25,7 +25,7 @@ import { useTheme } from "@/ui/theme";
 import type { SignalEditing } from "../params";
 import { knownApplianceIcon } from "../shared/confirm/NameAndIcon";
 import { saveInfraredAppliance } from "../state/actions";
-import { createApplianceOnce, createSignalOnce, learnedButtonsIn } from "../state/createOnce";
+import { learnedButtonsIn, signalOnceFor } from "../state/createOnce";
 
 const applianceIconDefaultSignalIcon = (applianceIcon: string) =>
   applianceIcon === "ico_tv" ? "ico_io" : "ico_on";
@@ -40,8 +40,6 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
   const flow = useAppSelector(({ addAppliance }) => addAppliance);
   const { card } = useTheme().themeColors.surface;
   const { run, busy } = useRequest({ onRefreshFailure: "nothing" });
-  const [applianceOnce] = useState(createApplianceOnce);
-  const [createSignal] = useState(createSignalOnce);
   useHeader({ title: i18n.t(edited ? "Edit Button" : "Create Button") });
 
   const applianceIconName = appliance ? knownApplianceIcon(appliance.image).name : flow.icon;
@@ -63,8 +61,8 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
 
   async function create() {
     if (!flow.signal) throw new Error("The flow has no signal");
-    const applianceId =
-      appliance?.id ?? (await dispatch(saveInfraredAppliance("IR", flow.confirmData.name, applianceOnce)));
+    const applianceId = appliance?.id ?? (await dispatch(saveInfraredAppliance("IR", flow.confirmData.name)));
+    const createSignal = signalOnceFor(flow.signal);
     await dispatch(createSignal(applianceId, name, icon, flow.signal)).catch((failure: unknown) => {
       // A new appliance stands by now, and gets its tile although it has no button yet.
       if (!appliance) void refreshed(dispatch(fetchDashboard()), "failed to fetch the dashboard:");

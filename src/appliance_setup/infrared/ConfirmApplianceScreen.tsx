@@ -26,7 +26,7 @@ export function ConfirmApplianceScreen({ navigation }: ScreenProps<"ConfirmAppli
       return navigation.navigate("EditSignalButton", {});
     }
     create({
-      write: (once) => dispatch(saveInfraredAppliance(type, name, once)),
+      write: () => dispatch(saveInfraredAppliance(type, name)),
       isRepeatable: true,
       async refresh() {
         await refreshed(dispatch(fetchAutomations()), "failed to fetch automations:");

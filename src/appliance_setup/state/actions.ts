@@ -6,7 +6,7 @@ import { Actions } from "@/store/action";
 import { asFormStep } from "@/store/actions/failures";
 import type { AppThunk, QrioLock } from "@/store/rootState";
 
-import type { ApplianceOnce } from "./createOnce";
+import { applianceOnceFor } from "./createOnce";
 
 /** Starts a flow. No other action clears what the previous flow has left. */
 export const init = (applianceType: string, icon: string) =>
@@ -53,7 +53,7 @@ export const fetchTVModels = modelList((device) => client.GetTVModels(device));
 export const fetchLightModels = modelList((device) => client.GetLightModels(device));
 export const fetchLightProjectorModels = modelList(() => client.GetLightProjectorModels());
 
-export const createAppliance = (once: ApplianceOnce, request: ApplianceCreation) => {
+export const createAppliance = (found: object, request: ApplianceCreation) => {
   const { info, device, scanResponse } = request;
   const { type: model_type, name: nickname, icon } = info;
   const body = {
@@ -63,14 +63,14 @@ export const createAppliance = (once: ApplianceOnce, request: ApplianceCreation)
     image: icon.name,
     echonetlite: scanResponse?.payload,
   };
-  return once(body, () => client.CreateAppliance(request));
+  return applianceOnceFor(found)(body, () => client.CreateAppliance(request));
 };
 
 /** Creates the infrared appliance that the flow describes, or renames the one that it has created before. */
 export const saveInfraredAppliance =
-  (type: IrApplianceType, name: string, once: ApplianceOnce): AppThunk<Promise<string>> =>
+  (type: IrApplianceType, name: string): AppThunk<Promise<string>> =>
   async (dispatch, getState) => {
-    const { device, selectedModel, icon, created } = getState().addAppliance;
+    const { device, selectedModel, signal, icon, created } = getState().addAppliance;
     const model = type === "IR" ? undefined : selectedModel;
     if (!device) throw new Error("The flow has no hub");
     const isCreated =
@@ -79,7 +79,8 @@ export const saveInfraredAppliance =
       await asFormStep(client.UpdateAppliance(created.id, name, icon));
     }
     const info = { type, name, icon: { name: icon } };
-    const { id } = isCreated ? created : await dispatch(createAppliance(once, { model, device, info }));
+    const found = model ?? signal ?? device;
+    const { id } = isCreated ? created : await dispatch(createAppliance(found, { model, device, info }));
     dispatch(
       Actions.NewApplianceCreated({
         created: { id, type, deviceId: device.id, modelId: model?.id, name, icon },

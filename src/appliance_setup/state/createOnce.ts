@@ -10,6 +10,19 @@ import { fetchDashboard } from "@/store/actions/fetching";
 import type { RootState } from "@/store/rootState";
 import { filterAppliances } from "@/store/selectors";
 
+/**
+ * The tries to register what was found outlast the screen: after a failure the user may go back and save it under
+ * another name.
+ */
+function keptFor<Once>(create: () => Once) {
+  const kept = new WeakMap<object, Once>();
+  return (found: object): Once => {
+    const once = kept.get(found) ?? create();
+    kept.set(found, once);
+    return once;
+  };
+}
+
 /** Whatever the cloud is asked to create an appliance with, these fields are among it. */
 interface Registration {
   model_type: string;
@@ -33,7 +46,7 @@ const toRegistration = (appliance: ApplianceBase | ApplianceGroupBase) => ({
 });
 
 /** Creating an appliance can be tried again without making a second one. */
-export function createApplianceOnce() {
+export const applianceOnceFor = keptFor(() => {
   const once = createOnce<Registration, ReturnType<typeof toRegistration>>({
     fetch: fetchDashboard,
     select: (state) => appliancesIn(state).map(toRegistration),
@@ -46,9 +59,7 @@ export function createApplianceOnce() {
       () => asFormStep(request(body)),
       ({ id, model_type }) => updateAppliance({ id, type: model_type }, body.nickname, body.image ?? ""),
     );
-}
-
-export type ApplianceOnce = ReturnType<typeof createApplianceOnce>;
+});
 
 interface LearnedButton {
   id?: string;
@@ -63,7 +74,7 @@ export const learnedButtonsIn = (state: RootState): LearnedButton[] =>
   );
 
 /** Saving a learned button can be tried again without making a second one. */
-export function createSignalOnce() {
+export const signalOnceFor = keptFor(() => {
   const once = createOnce<LearnedButton, LearnedButton>({
     fetch: fetchDashboard,
     select: learnedButtonsIn,
@@ -75,7 +86,7 @@ export function createSignalOnce() {
       () => asFormStep(client.CreateSignal(appliance, name, image, signal)),
       ({ id = "" }) => updateSignal(id, name, image),
     );
-}
+});
 
 const macrosIn = (state: RootState) =>
   appliancesIn(state).flatMap((appliance) =>

@@ -8,7 +8,7 @@ import { asFormStep } from "@/store/actions/failures";
 import type { AppThunk, DetectApplianceAndScanResponse as Candidate } from "@/store/rootState";
 
 import { createAppliance } from "./actions";
-import { type ApplianceOnce, createApplianceOnce } from "./createOnce";
+import { applianceOnceFor } from "./createOnce";
 import { echonetliteApplianceTypeApplianceIcon, echonetliteApplianceTypeName } from "./echonetLiteTypes";
 
 /** Without a hub, no earlier search is remembered. */
@@ -81,9 +81,6 @@ export const echonetLiteDetectApplianceGroup =
     }
   };
 
-/** Several found appliances are registered at once, and each keeps its own tries. */
-const creations = new WeakMap<EchonetLiteDetectResponse, ApplianceOnce>();
-
 /** Registers a found appliance under its chosen name and icon. A group goes to the hub that has reported it. */
 export const createCandidate =
   (
@@ -92,12 +89,11 @@ export const createCandidate =
     routeType: "udp" | "wisun",
   ): AppThunk =>
   async (dispatch) => {
-    const once = creations.get(detectResponse) ?? createApplianceOnce();
-    creations.set(detectResponse, once);
     if (detectResponse.type === "EchonetLiteApplianceGroup") {
       const { device: hub, modelType, scanResponse } = detectResponse;
       const group = { ...scanResponse, nickname: setupName, image: setupImage };
       const id = toText(hub.id) ?? "";
+      const once = applianceOnceFor(detectResponse);
       await dispatch(
         once({ ...group, model_type: modelType, device: id }, () => client.CreateApplianceGroup(id, group)),
       );
@@ -105,6 +101,6 @@ export const createCandidate =
       const { model, modelType, scanResponse, version, state } = detectResponse;
       const info = { name: setupName, icon: { name: setupImage }, type: modelType };
       const node = { scanResponse, version, state, routeType };
-      await dispatch(createAppliance(once, { model, device, info, ...node }));
+      await dispatch(createAppliance(detectResponse, { model, device, info, ...node }));
     }
   };

@@ -73,6 +73,10 @@ it("needs no second try when the cloud has the automation whose answer was lost"
   await store.dispatch(save(damp("")));
   expect(create).toHaveBeenCalledTimes(2);
   expect(store.getState().account.rules.home_appliances).toMatchObject([{ id: "made" }]);
+
+  create.mockResolvedValue({ id: "wanted" });
+  await store.dispatch(save(damp("")));
+  expect(store.getState().account.rules.home_appliances).toMatchObject([{ id: "made" }, { id: "wanted" }]);
 });
 
 it.each([

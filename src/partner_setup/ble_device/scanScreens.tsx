@@ -8,6 +8,7 @@ import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmAp
 import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
 import { ListSpinner } from "@/appliance_setup/shared/ListSpinner";
 import { init } from "@/appliance_setup/state/actions";
+import { applianceOnceFor } from "@/appliance_setup/state/createOnce";
 import { i18n } from "@/i18n";
 import { BlePrivateApplianceType } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
@@ -106,7 +107,8 @@ export function ConfirmApplianceBleDeviceScreen({
   const ble = { addr: bleDevice.ble_addr.addr, addr_type: bleDevice.ble_addr.type };
   const save = (nickname: string, image: string) =>
     create({
-      write: (once) => {
+      write: () => {
+        const once = applianceOnceFor(bleDevice);
         const body = { ble, device: device.id, nickname, image, model: MODEL };
         return dispatch(once({ ...body, model_type: BlePrivateApplianceType }, client.CreateBleAppliance));
       },

@@ -5,6 +5,7 @@ import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmAp
 import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
 import { ListSpinner } from "@/appliance_setup/shared/ListSpinner";
 import { scanZarovuRorues } from "@/appliance_setup/state/actions";
+import { applianceOnceFor } from "@/appliance_setup/state/createOnce";
 import { i18n } from "@/i18n";
 import { ZarovuRoruApplianceType } from "@/model/appliance";
 import { toText } from "@/model/json";
@@ -99,7 +100,8 @@ export function ConfirmApplianceZarovuRoruScreen() {
   const create = useCreation();
   const save = (nickname: string, image: string) =>
     create({
-      write: (once) => {
+      write: () => {
+        const once = applianceOnceFor(flow.scanedZarovuRorues);
         const body = {
           image,
           nickname,

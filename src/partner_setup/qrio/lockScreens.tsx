@@ -14,6 +14,7 @@ import {
   selectApplianceIcon,
   updateSelectedQrio,
 } from "@/appliance_setup/state/actions";
+import { applianceOnceFor } from "@/appliance_setup/state/createOnce";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { toggled } from "@/model/values";
@@ -101,13 +102,13 @@ export function ConfirmQrioListScreen({
 
   const done = () =>
     create({
-      // The cloud registers all locks or none, so the first one tells what has become of them.
-      write: (once) =>
-        dispatch(
-          once({ ...locks[0]!, model_type: "QRIO_LOCK", device: device.id }, () =>
-            client.CreateQrioAppliance({ device: device.id, user, qrio_locks: locks }),
-          ),
-        ),
+      write: () => {
+        // The cloud registers all locks or none, so the first one tells what has become of them.
+        const first = locks[0]!;
+        const once = applianceOnceFor(first.lock);
+        const request = () => client.CreateQrioAppliance({ device: device.id, user, qrio_locks: locks });
+        return dispatch(once({ ...first, model_type: "QRIO_LOCK", device: device.id }, request));
+      },
       onFailure: (failure) =>
         showAPIAlert(failure, {
           title: i18n.t("Failed to save appliance"),

@@ -1,6 +1,7 @@
 import { client } from "@/api/client";
 import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmApplianceView";
 import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
+import { applianceOnceFor } from "@/appliance_setup/state/createOnce";
 import { Sesame5ApplianceType, SesameBotApplianceType } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch } from "@/store/hooks";
@@ -27,7 +28,8 @@ export function ConfirmApplianceSesameBotScreen({
   };
   const save = (nickname: string, image: string) =>
     create({
-      write: (once) => {
+      write: () => {
+        const once = applianceOnceFor(qrcode);
         const body = { ble: { addr, sesame }, device: device.id, nickname, image, model: BOT_MODEL };
         return dispatch(once({ ...body, model_type: SesameBotApplianceType }, client.CreateBleAppliance));
       },
@@ -53,7 +55,8 @@ export function ConfirmApplianceSesame5Screen({ params }: ScreenProps<"ConfirmAp
   const ble = { addr, sesame5: { shared_key, level: keyLevel } };
   const save = (nickname: string, image: string) =>
     create({
-      write: (once) => {
+      write: () => {
+        const once = applianceOnceFor(qrcode);
         const body = { ble, device: device.id, nickname, image, model: LOCK_MODEL };
         return dispatch(once({ ...body, model_type: Sesame5ApplianceType }, client.CreateBleAppliance));
       },

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
 
 import { i18n } from "@/i18n";
@@ -7,7 +8,6 @@ import type { ScreenProps } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
 import { getHomeDashboard } from "@/store/selectors";
 import { CloseButton } from "@/ui/header";
-import { useOnChange } from "@/ui/hooks";
 import { useSizeClasses } from "@/ui/layout";
 import { Screen, Spinner } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
@@ -26,9 +26,10 @@ export function SelectOvraSeriesScreen({ params, navigation }: ScreenProps<"Sele
   // When the first requests after a login fail, this screen opens before any home is known. That may have hubs.
   const current = useAppSelector((state) => getHomeDashboard(state, state.account.home?.id));
   const home = params.home.id ? params.home : current.home;
-  useOnChange(home.id, () => {
-    if (current.dashboard.devices.length > 0) close();
+  const closeIfNeedless = useEffectEvent(() => {
+    if (!params.home.id && current.dashboard.devices.length > 0) close();
   });
+  useEffect(() => closeIfNeedless(), [home.id]);
   if (!home.id)
     return (
       <Screen>

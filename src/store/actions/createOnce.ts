@@ -40,15 +40,17 @@ export function createOnce<Sent, Stored extends Sent & { id?: string }>({
       if (unsure.size === 0) earlier = new Set(select(getState()).map(({ id }) => id));
       const made = unsure.size > 0 ? await dispatch(findMade(...unsure)) : undefined;
       try {
-        if (!made) return await dispatch(create);
-        await dispatch(update(made));
-        return made;
+        const saved = made ? await dispatch(update(made)).then(() => made) : await dispatch(create);
+        // Whoever saves once more after a success wants a second one.
+        unsure.clear();
+        return saved;
       } catch (failure) {
         if (!(causeOf(failure) instanceof APIClientUnknownError)) throw failure;
         unsure.add(contentOf(record));
         if (!isUnanswered(failure)) throw failure;
         const found = await dispatch(findMade(contentOf(record))).catch(() => undefined);
         if (!found) throw failure;
+        unsure.clear();
         return found;
       }
     };

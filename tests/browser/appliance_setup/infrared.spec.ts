@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 
 import { asked } from "../support/phone";
 import { button } from "../support/steps";
-import { loseAnswer } from "../support/traffic";
+import { loseAnswer, loseNetwork } from "../support/traffic";
 import { startAdding } from "./steps";
 
 const CREATE = "POST /1/appliances";
@@ -122,7 +122,19 @@ it("learns an unknown remote button by button, while somebody uses another one i
   await app.press("Next");
   await app.told("Create Button");
 
-  // The appliance is created, its button is not: a second try, even under another name, makes no second one.
+  const rename = async (name: string) => {
+    await app.press("Back");
+    await app.role("textbox", "Name").waitFor();
+    await app.page.getByText("Create Button").waitFor({ state: "detached" });
+    await app.name(name);
+    await app.press("Next");
+  };
+  // Whether the appliance is created remains unknown, then it is and its button is not: no try makes a second one.
+  await loseNetwork(app.page, "**/api/1/appliances");
+  await app.press("Save");
+  await app.alerted(/^Network Error/);
+  await app.context.setOffline(false);
+  await rename("Vacuum");
   await app.page.route(
     "**/signals",
     (route) => route.fulfill({ status: 400, json: { code: 1, message: "Not now" } }),
@@ -132,11 +144,8 @@ it("learns an unknown remote button by button, while somebody uses another one i
   await app.press("Save");
   await app.alerted("Not now");
   await tiles;
-  await app.press("Back");
-  await app.role("textbox", "Name").waitFor();
-  await app.page.getByText("Create Button").waitFor({ state: "detached" });
-  await app.name("Robot");
-  await app.press("Next", "Save");
+  await rename("Robot");
+  await app.press("Save");
   await app.operate("Robot", "on", /signals\/.*\/send$/);
   expect(await app.sent(CREATE)).toMatchObject([{ model_type: "IR", model: "", image: "ico_robot" }]);
 

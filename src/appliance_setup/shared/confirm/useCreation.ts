@@ -1,6 +1,5 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 
-import { type ApplianceOnce, createApplianceOnce } from "@/appliance_setup/state/createOnce";
 import { i18n } from "@/i18n";
 import { closeFlow, useScreenNavigation } from "@/navigation/go";
 import { fetchDashboard } from "@/store/actions/fetching";
@@ -9,8 +8,8 @@ import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 
 interface Creation<Result> {
-  /** An appliance is created through `once`, so that saving again makes no second one. */
-  write: (once: ApplianceOnce) => Promise<Result>;
+  /** An appliance is created through `applianceOnceFor`, so that saving again makes no second one. */
+  write: () => Promise<Result>;
   /** A repeatable write tracks what it has already created, so it runs at every press. */
   isRepeatable?: boolean;
   refresh?: () => Promise<unknown>;
@@ -26,17 +25,16 @@ export function useCreation() {
     onFailure: (failure) => showAPIAlert(failure, { fallbackMessage: i18n.t("Failed to save appliance") }),
     onRefreshFailure: "nothing",
   });
-  const [once] = useState(createApplianceOnce);
   // The flow stays open if something else has come to the front during the write, and the user may save again.
   const created = useRef<{ result: unknown }>(undefined);
 
   return <Result>({ write, isRepeatable, ...creation }: Creation<Result>): void => {
     const writeOnce = async () => {
-      if (!created.current) created.current = { result: await write(once) };
+      if (!created.current) created.current = { result: await write() };
       return created.current.result as Result;
     };
     void run({
-      write: isRepeatable ? () => write(once) : writeOnce,
+      write: isRepeatable ? write : writeOnce,
       refresh: () => dispatch(fetchDashboard()),
       leave: () => closeFlow(navigation),
       ...creation,

@@ -77,6 +77,17 @@ describe("creating an account", () => {
     expect(store.getState().auth.sentEmail).toBeUndefined();
   });
 
+  test("the mail's link may have worked although its answer was lost", async () => {
+    const lost = new HttpFailure("Network Error");
+    vi.spyOn(client, "CreateAccountWithMagicLink").mockRejectedValue(lost);
+    vi.spyOn(client, "ValidateEmail").mockResolvedValueOnce({ ...valid, has_account: true });
+    store.dispatch({ type: ActionType.CreateAccountRequest, email });
+    const open = () => store.dispatch(session.createAccountWithMagicLink("code"));
+    await expect(open()).rejects.toBeInstanceOf(HasAccountError);
+    vi.mocked(client.ValidateEmail).mockResolvedValue(valid);
+    await expect(open()).rejects.toBe(lost);
+  });
+
   test("the mail's link signs in, and the client has the new token at once", async () => {
     vi.spyOn(client, "ValidateEmail").mockResolvedValue(valid);
     vi.spyOn(client, "CreateAccount").mockResolvedValue({});

@@ -67,16 +67,27 @@ export const createAccount =
     return email;
   };
 
+/**
+ * A mailed link gives an address to an account. None had it when the mail was sent, so if one has it now, only the
+ * answer was lost.
+ */
+async function hasWorked(failure: unknown, address: string): Promise<boolean> {
+  if (!address || failure instanceof APIClientUnsuccessfulResponseError) return false;
+  const validity = await client.ValidateEmail(address).catch(() => undefined);
+  return validity?.has_account === true;
+}
+
 export const createAccountWithMagicLink =
   (code: string): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await dispatch(ensureUserAndSessionExists());
     try {
       const res = await client.CreateAccountWithMagicLink(code);
       dispatch(takeLogin(Actions.CreateAccountDone({ res })));
     } catch (failure) {
       console.log("CreateAccountWithMagicLink error", describeError(failure));
-      throw failure;
+      // The new account's login was in the answer, so the user has to ask for another.
+      throw (await hasWorked(failure, getState().auth.sentEmail ?? "")) ? new HasAccountError() : failure;
     }
   };
 
@@ -170,15 +181,12 @@ export const acceptHomeInvite =
     client.AcceptHomeInvite(token);
 
 /** Spends the link, and gives the new address, which the user has asked for before. */
-async function confirmEmail(code: string, asked: string | undefined): Promise<string> {
+async function confirmEmail(code: string, asked = ""): Promise<string> {
   try {
     return (await client.UpdateEmailWithMagicLink(code)).email;
   } catch (failure) {
-    if (!asked || failure instanceof APIClientUnsuccessfulResponseError) throw failure;
-    // The link was mailed while no account had this address. If one has it now, only the answer was lost.
-    const validity = await client.ValidateEmail(asked).catch(() => undefined);
-    if (!validity?.has_account) throw failure;
-    return asked;
+    if (await hasWorked(failure, asked)) return asked;
+    throw failure;
   }
 }
 
