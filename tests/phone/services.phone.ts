@@ -152,11 +152,14 @@ onIos("asks for the location in the background only once, and not at each launch
 
 it("hears when the network changes, and not when only its signal does", () => {
   const heard: string[] = [];
-  const unsubscribe = network.subscribe(({ type }) => heard.push(type));
-  for (const type of ["WIFI", "WIFI", "CELLULAR", "CELLULAR", "WIFI"])
+  const report = (type: string) =>
     emit("ExpoNetwork", "onNetworkStateChanged", { type, isConnected: true, isInternetReachable: true });
+  report("WIFI");
+  const unsubscribe = network.subscribe(({ type }) => heard.push(type));
+  for (const type of ["WIFI", "CELLULAR", "CELLULAR", "WIFI"]) report(type);
   unsubscribe();
-  expect(heard).toEqual(["wifi", "cellular", "wifi"]);
+  report("CELLULAR");
+  expect(heard).toEqual(["cellular", "wifi"]);
 });
 
 onIos("keeps the watch and the widgets informed", async () => {

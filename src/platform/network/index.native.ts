@@ -10,17 +10,22 @@ const toState = ({ type, isConnected, isInternetReachable }: ExpoNetwork.Network
   isInternetReachable: isInternetReachable ?? null,
 });
 
+const listeners = new Set<(state: NetworkState) => void>();
+let last = "";
+
+ExpoNetwork.addNetworkStateListener((reported) => {
+  const state = toState(reported);
+  const text = JSON.stringify(state);
+  // Android also reports every change of the signal's strength, which leaves the state as it was.
+  if (text === last) return;
+  last = text;
+  for (const listener of listeners) listener(state);
+});
+
 export const network: Network = {
   fetch: async () => toState(await ExpoNetwork.getNetworkStateAsync()),
   subscribe(listener) {
-    let last = "";
-    const subscription = ExpoNetwork.addNetworkStateListener((reported) => {
-      const state = toState(reported);
-      const text = JSON.stringify(state);
-      // Android also reports every change of the signal's strength, which leaves the state as it was.
-      if (text !== last) listener(state);
-      last = text;
-    });
-    return () => subscription.remove();
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   },
 };

@@ -71,6 +71,8 @@ export interface EnergyGraphUIState {
   monthlyCache: EnergyPointCache;
   /** The key names a hub and a period. */
   fetches: Record<string, EnergyFetchStatus>;
+  /** The last successful fetch of a period, by the same key, began at this time in Unix seconds. */
+  answeredAt: Record<string, number>;
   minY: number;
   maxY: number;
   availableFrom: Record<string, number>;
@@ -100,6 +102,7 @@ export const initialEnergyGraphUIState: EnergyGraphUIState = {
   dailyCache: {},
   monthlyCache: {},
   fetches: {},
+  answeredAt: {},
   minY: 0,
   maxY: 0.1,
   availableFrom: {},

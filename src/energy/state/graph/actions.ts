@@ -35,7 +35,7 @@ declare module "@/store/action" {
       res: InstantaneousPower;
       fetchedAt: number;
     };
-    EnergyGraphUILoading: { fetch: string; status: EnergyFetchStatus };
+    EnergyGraphUILoading: { fetch: string; status: EnergyFetchStatus; fetchedAt: number };
     EnergyGraphUIMinMaxY: { minY: number; maxY: number };
     EnergyGraphUIPurgeCache: { deviceId: string };
     EnergyGraphUIAvailableFrom: { deviceId: string; availableFrom: number };
@@ -50,6 +50,6 @@ export const energyGraphUIChangeEnable = (enables: number) => Actions.EnergyGrap
 export const energyGraphUIMinMaxY = (minY: number, maxY: number) =>
   Actions.EnergyGraphUIMinMaxY({ minY, maxY });
 export const energyGraphUIPurgeCache = (deviceId: string) => Actions.EnergyGraphUIPurgeCache({ deviceId });
-export const setLoading = (fetch: string, status: EnergyFetchStatus) =>
-  Actions.EnergyGraphUILoading({ fetch, status });
+export const setLoading = (fetch: string, status: EnergyFetchStatus, fetchedAt: number) =>
+  Actions.EnergyGraphUILoading({ fetch, status, fetchedAt });
 export const toggleVisibleChart = (visible: EnergyChartKey) => Actions.ToggleVisibleChart({ visible });

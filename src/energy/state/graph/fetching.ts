@@ -16,6 +16,7 @@ import {
   daysInMonth,
   getPeriodicityFromMode,
   type Periodicity,
+  startOfDay,
   toUnix,
 } from "./windows";
 
@@ -38,9 +39,11 @@ interface Window {
 const chargeNeedReFetch = (graph: EnergyGraphUIState, { deviceId, periodicity, date }: Window) =>
   hasCharges(graph, deviceId) && !graph[periodicity2ChargeKey[periodicity]][deviceId]?.[date];
 
-function isFresh(graph: EnergyGraphUIState, window: Window, points: number[], now: number): boolean {
+function isFresh(graph: EnergyGraphUIState, window: Window, points: number[], now: Date): boolean {
   const cached = graph[periodicity2CacheKey[window.periodicity]][window.deviceId];
-  const isYoung = (time: number) => (cached?.[time]?.fetchedAt ?? -Infinity) > now - CACHE_SECONDS;
+  // What was fetched before midnight lacks the end of that day.
+  const oldest = Math.max(toUnix(now) - CACHE_SECONDS, toUnix(startOfDay(toLocalDay(now))));
+  const isYoung = (time: number) => (cached?.[time]?.fetchedAt ?? -Infinity) > oldest;
   return points.every(isYoung) && !chargeNeedReFetch(graph, window);
 }
 
@@ -72,12 +75,12 @@ const fetchEnergyGraphIfNecessary =
     const now = services.now();
     const points = createVisiblePoints(date, periodicity, now, type);
     const [from = 0] = points;
-    const fetchedAt = toUnix(now);
-    if (!force && isFresh(getState().energyGraphUI, window, points, fetchedAt)) return;
+    if (!force && isFresh(getState().energyGraphUI, window, points, now)) return;
 
+    const fetchedAt = toUnix(now);
     const fetch = toFetchKey(deviceId, periodicity, date, type);
     let outcome: EnergyFetchStatus = "failed";
-    dispatch(setLoading(fetch, "loading"));
+    dispatch(setLoading(fetch, "loading", fetchedAt));
     try {
       const [answer, power] = await request(window, from, now);
       dispatch(
@@ -100,7 +103,7 @@ const fetchEnergyGraphIfNecessary =
       dispatch(Actions.EnergyGraphUIAvailableFrom({ deviceId, availableFrom }));
       outcome = "loaded";
     } finally {
-      dispatch(setLoading(fetch, outcome));
+      dispatch(setLoading(fetch, outcome, fetchedAt));
     }
   };
 

@@ -317,6 +317,27 @@ describe("fetching", () => {
     expect(selectPeriodStatus(state(), "hub")).toBe("loaded");
   });
 
+  it("keeps what is known of a period while it is refreshed, although the cloud lacks some of its days", async () => {
+    const { dispatch, daily, state } = await open();
+    daily.mockImplementation(async (_, from) => series(from, 4, 86_400));
+    await dispatch(energyGraphUISwitchMode("hub", "WEEK"));
+    daily.mockRejectedValueOnce(new Error("gone"));
+    const refresh = dispatch(fetchEnergyGraphUI("hub"));
+    expect(selectPeriodStatus(state(), "hub")).toBe("loaded");
+    await expect(refresh).rejects.toThrow("gone");
+    expect(selectPeriodStatus(state(), "hub")).toBe("loaded");
+  });
+
+  it("asks at once for a day that has ended since it was fetched", async () => {
+    vi.setSystemTime(new Date("2024-03-15T23:58"));
+    const { dispatch, daily, state } = await open();
+    daily.mockImplementation(async (_, from, days = 7) => series(from, days, 86_400));
+    await dispatch(energyGraphUISwitchMode("hub", "MONTH"));
+    vi.setSystemTime(new Date("2024-03-16T00:01"));
+    await dispatch(energyGraphUISwitchMode("hub", "WEEK"));
+    expect(selectPeriodStatus(state(), "hub")).toBe("loaded");
+  });
+
   it("judges what a hub measures by today, also after a look at an earlier day", async () => {
     const { dispatch, hourly, state } = await open();
     const solar = (from: number) => ({ from_solar_power: [[from, 1]] });

@@ -104,6 +104,7 @@ function purged(state: EnergyGraphUIState, deviceId: string): EnergyGraphUIState
   return {
     ...state,
     ...Object.fromEntries(caches.map((key) => [key, { ...state[key], [deviceId]: {} }])),
+    answeredAt: {},
     chartVisible: initialEnergyGraphUIState.chartVisible,
     weather: { ...state.weather, [deviceId]: undefined },
   };
@@ -167,8 +168,12 @@ export const energyGraphUIReducer: AppReducer<EnergyGraphUIState> = (
     }
     case ActionType.ToggleEnergyComparisonVisible:
       return { ...state, energyComparisonVisible: !state.energyComparisonVisible };
-    case ActionType.EnergyGraphUILoading:
-      return { ...state, fetches: { ...state.fetches, [action.fetch]: action.status } };
+    case ActionType.EnergyGraphUILoading: {
+      const { fetch, status, fetchedAt } = action;
+      const fetches = { ...state.fetches, [fetch]: status };
+      if (status !== "loaded") return { ...state, fetches };
+      return { ...state, fetches, answeredAt: { ...state.answeredAt, [fetch]: fetchedAt } };
+    }
     case ActionType.EnergyGraphUIMinMaxY:
       return { ...state, minY: action.minY, maxY: action.maxY };
     case ActionType.EnergyGraphUIPurgeCache:

@@ -61,21 +61,22 @@ export const selectWindow = createSelector(
 /**
  * What is stored of the period on screen counts as loaded, also while it is being refreshed. But if a finished day
  * is missing, as after a look at a single week, or was still running when it was fetched, the sums would pass for
- * those of the whole period.
+ * those of the whole period. What the cloud has left out of an answer about the period itself isn't missing.
  */
 export function selectPeriodStatus(state: RootState, deviceId: string): EnergyFetchStatus {
-  const { date, fetches, availableFrom } = state.energyGraphUI;
+  const { date, fetches, answeredAt, availableFrom } = state.energyGraphUI;
   const points = selectHubPoints(state, deviceId) ?? {};
   const periodicity = selectPeriodicity(state);
+  const fetch = toFetchKey(deviceId, periodicity, date, "now");
   const window = selectWindow(state, date);
   const midnight = toUnix(startOfDay(selectToday()));
   const isMissing = (time: number) => {
     const end = endOfPoint(time, periodicity);
     const isFinished = end > (availableFrom[deviceId] ?? 0) && end <= midnight;
-    return isFinished && (points[time]?.fetchedAt ?? 0) < end;
+    return isFinished && Math.max(points[time]?.fetchedAt ?? 0, answeredAt[fetch] ?? 0) < end;
   };
   if (!window.some(isMissing) && window.some((time) => points[time])) return "loaded";
-  return fetches[toFetchKey(deviceId, periodicity, date, "now")] ?? "loading";
+  return fetches[fetch] ?? "loading";
 }
 
 /** Sums up the window that contains a day, in the mode on screen or in the given one. */

@@ -86,6 +86,11 @@ describe("creating an account", () => {
     await expect(open()).rejects.toBeInstanceOf(HasAccountError);
     vi.mocked(client.ValidateEmail).mockResolvedValue(valid);
     await expect(open()).rejects.toBe(lost);
+
+    // The user has asked for a login with another address since.
+    vi.mocked(client.ValidateEmail).mockResolvedValue({ ...valid, has_account: true });
+    store.dispatch({ type: ActionType.LoginRequest, email: "other@example.com" });
+    await expect(open()).rejects.toBe(lost);
   });
 
   test("the mail's link signs in, and the client has the new token at once", async () => {

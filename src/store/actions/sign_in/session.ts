@@ -13,7 +13,7 @@ import { openIn, openScreen } from "@/navigation/go";
 import { RouteName } from "@/navigation/routeNames";
 
 import { type ActionOf, Actions } from "../../action";
-import type { AppThunk, HomeInvite } from "../../rootState";
+import type { AppThunk, HomeInvite, RootState } from "../../rootState";
 import { getHomeDashboard } from "../../selectors";
 import { removeAllGeofences } from "../automations";
 import { asFormStep, toFormError } from "../failures";
@@ -67,6 +67,10 @@ export const createAccount =
     return email;
   };
 
+/** The user may have asked for another kind of mail since, to another address. */
+const mailedTo = ({ auth }: RootState, type: RootState["auth"]["type"]): string =>
+  (auth.type === type && auth.sentEmail) || "";
+
 /**
  * A mailed link gives an address to an account. None had it when the mail was sent, so if one has it now, only the
  * answer was lost.
@@ -87,7 +91,8 @@ export const createAccountWithMagicLink =
     } catch (failure) {
       console.log("CreateAccountWithMagicLink error", describeError(failure));
       // The new account's login was in the answer, so the user has to ask for another.
-      throw (await hasWorked(failure, getState().auth.sentEmail ?? "")) ? new HasAccountError() : failure;
+      const hasAccount = await hasWorked(failure, mailedTo(getState(), "create_account"));
+      throw hasAccount ? new HasAccountError() : failure;
     }
   };
 
@@ -181,7 +186,7 @@ export const acceptHomeInvite =
     client.AcceptHomeInvite(token);
 
 /** Spends the link, and gives the new address, which the user has asked for before. */
-async function confirmEmail(code: string, asked = ""): Promise<string> {
+async function confirmEmail(code: string, asked: string): Promise<string> {
   try {
     return (await client.UpdateEmailWithMagicLink(code)).email;
   } catch (failure) {
@@ -196,7 +201,7 @@ export const updateEmailWithMagicLink =
     const isSignedIn = stateExistsUser(getState());
     await dispatch(ensureUserAndSessionExists());
     try {
-      const email = await confirmEmail(code, getState().auth.sentEmail);
+      const email = await confirmEmail(code, mailedTo(getState(), "update"));
       // Storing the address while signed out would make the anonymous session look like a login.
       if (isSignedIn) dispatch(Actions.UpdateEmailDone({ email }));
     } catch (failure) {
