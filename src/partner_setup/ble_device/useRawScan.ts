@@ -33,7 +33,8 @@ export function useRawScan(device: Device, searchText: string) {
       kind: "scan",
       send: (tracking_id) =>
         scanBleMacro({ device, tracking_id, duration_ms: 10_000, max_found: 20, filter: toScanFilter(text) }),
-      onResult: (result) => setOutcome(judge(result)),
+      // A scan that was sent again ends twice, and the user may already be choosing among what the first one found.
+      onResult: (result) => setOutcome((shown) => (shown.found ? shown : judge(result))),
       onTimeout: () => setOutcome({ problem: i18n.t("Timeout occurred while scanning.") }),
       onReturn: "sendAgain",
       onFailure(failure) {

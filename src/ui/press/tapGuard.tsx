@@ -27,6 +27,11 @@ export const tapWatch: ViewProps = {
     lastTap = { x: nativeEvent.pageX, y: nativeEvent.pageY };
     return false;
   },
+  onMoveShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    // A drag is no tap: the next row can be dragged from the same place at once.
+    if (lastTap && Math.hypot(pageX - lastTap.x, pageY - lastTap.y) > THUMB / 2) lastTap = undefined;
+    return false;
+  },
 };
 
 /**

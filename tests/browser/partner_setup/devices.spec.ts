@@ -91,6 +91,10 @@ it("adds a Bluetooth device and pairs it in place of another", async () => {
   await app.alerted("Not now");
   await search.fill("7C:9E:BD:44:12:0A");
   await search.press("Enter");
+  await button(app.page, /^Thermometer/).waitFor();
+  const { tracking_id } = (await app.sent(/scan_raw$/)).at(-1) as { tracking_id: string };
+  const secondEnd = { metadata: { tracking_id }, error: { code: 12 } };
+  await app.panel.event({ type: "ble_macro.scan.res", payload: secondEnd });
   await app.press(/^Thermometer/, "Next", "Pairing");
   await app.alerted("Cannot pair", "Select Now");
   await app.press("Scale", "Unpairing");

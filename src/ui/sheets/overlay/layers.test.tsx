@@ -60,27 +60,40 @@ it("takes the touches at once, but shows a short wait to nobody", async () => {
   expect(opacity()).toBe(1);
 });
 
-it("covers the last tap when a short wait is over, since something else may have come to that place", async () => {
+it.each([
+  // Something else may have come to the place of the tap.
+  ["covers the last tap", 4, 1],
+  // The next row may be dragged from the same place.
+  ["leaves the place free after a drag", 60, 0],
+])("%s when a short wait is over", async (_, distance, covers) => {
   const page = document.body.appendChild(document.createElement("div"));
   const app = createRoot(page);
   const show = (isWaiting: boolean) =>
     act(async () =>
       app.render(
         <View {...tapWatch} testID="application">
+          <View onStartShouldSetResponder={() => true} testID="row" />
           <LoadingOverlay visible={isWaiting} />
           <TapCover />
         </View>,
       ),
     );
   await show(false);
-  const target = page.querySelector("[data-testid]")!;
-  const finger = { identifier: 0, pageX: 100, pageY: 200, target };
-  const event = new Event("touchstart", { bubbles: true });
-  target.dispatchEvent(Object.assign(event, { touches: [finger], changedTouches: [finger] }));
+  const target = page.querySelector("[data-testid=row]")!;
+  const touch = (type: string, pageY: number) => {
+    const finger = { identifier: 0, pageX: 100, pageY, target };
+    const event = new Event(type, { bubbles: true });
+    const touches = type === "touchend" ? [] : [finger];
+    target.dispatchEvent(Object.assign(event, { touches, changedTouches: [finger] }));
+  };
+  touch("touchstart", 200);
+  touch("touchmove", 200 + distance);
+  touch("touchend", 200 + distance);
   await show(true);
   await pass(200);
   await show(false);
-  expect(target.childElementCount).toBe(1);
+  const application = page.querySelector("[data-testid=application]")!;
+  expect(application.childElementCount).toBe(1 + covers);
   await pass(300);
-  expect(target.childElementCount).toBe(0);
+  expect(application.childElementCount).toBe(1);
 });
