@@ -3,8 +3,7 @@ import { useState } from "react";
 import { client } from "@/api/client";
 import type { ButtonTemplate } from "@/api/operations/partnerDevices";
 import { createMacroOnce } from "@/appliance_setup/state/createOnce";
-import { type ApplianceBlePrivate, buttonsOf, type LayoutButton } from "@/model/appliance";
-import { carryOver } from "@/model/values";
+import { buttonsOf, type LayoutButton } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
 import { random } from "@/platform/random";
 import { fetchDashboard } from "@/store/actions/fetching";
@@ -35,12 +34,6 @@ function toTemplate(
   return { uuid, x_size: 1, y_size: 1, ...button, name, image, label: name, text: name };
 }
 
-/** Gives a stored button as the cloud takes it back, with the address of its macro. */
-function storedForm({ ble }: ApplianceBlePrivate, uuid: string) {
-  const button = buttonsOf(ble.layout).find((one) => one.uuid === uuid) ?? { type: "button" };
-  return { url: ble.macros[uuid]?.url ?? "", ...toTemplate(button, uuid, button.label ?? "") };
-}
-
 export function EditBlePrivateButtonScreen({
   params: { appliance, button },
   navigation,
@@ -55,8 +48,10 @@ export function EditBlePrivateButtonScreen({
   const [createMacro] = useState(createMacroOnce);
   const [picked, setPicked] = useState<SignalIcon>();
   const icon = picked ?? iconOf(button?.image);
-  const [name, setName] = useState(button ? (button.label ?? "") : icon.label);
-  const [address, setAddress] = useState(stored?.url ?? "");
+  const [typedName, setName] = useState<string>();
+  const name = typedName ?? (button ? (button.label ?? "") : SignalIcons.ico_on.label);
+  const [typedAddress, setAddress] = useState<string>();
+  const address = typedAddress ?? stored?.url ?? "";
 
   const selectIcon = () =>
     navigation.navigate("SelectSignalIcon", {
@@ -74,16 +69,16 @@ export function EditBlePrivateButtonScreen({
     });
 
   async function write() {
-    const template = toTemplate(button ?? { type: "button" }, uuid, name, picked);
-    if (stored)
-      return dispatch(onNewest(fetchDashboard, (state) => () => update(stored.id, template, state)));
+    if (stored) return dispatch(onNewest(fetchDashboard, (state) => () => update(stored.id, button, state)));
     const macro = await validateGithubUrlThenFetchMacro(address);
+    const template = toTemplate(button ?? { type: "button" }, uuid, name, picked);
     return dispatch(createMacro(appliance.id, address, macro, template));
   }
-  async function update(macroId: string, edited: ButtonTemplate, state: RootState) {
-    const { appliance: found = appliance } = selectBlePrivateAppliance(state, appliance.id);
-    const edit = { opened: storedForm(appliance, edited.uuid), edited: { url: address, ...edited } };
-    const { url, ...template } = carryOver(edit, storedForm(found, edited.uuid));
+  async function update(macroId: string, opened: LayoutButton, state: RootState) {
+    const { macros, layout } = (selectBlePrivateAppliance(state, appliance.id).appliance ?? appliance).ble;
+    const newest = buttonsOf(layout).find((one) => one.uuid === opened.uuid) ?? opened;
+    const url = typedAddress ?? macros[opened.uuid ?? ""]?.url ?? address;
+    const template = toTemplate(newest, uuid, typedName ?? newest.label ?? name, picked);
     await client.UpdateBlePrivateMacros(macroId, url, await validateGithubUrlThenFetchMacro(url), template);
   }
 

@@ -3,7 +3,6 @@ import { useLayoutEffect, useState } from "react";
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { whichApplianceOrApplianceGroup } from "@/model/appliance";
-import { carryOver } from "@/model/values";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateAppliance } from "@/store/actions/editing";
@@ -16,7 +15,7 @@ import { OutlinedButton } from "@/ui/buttons";
 import { CellGroup } from "@/ui/cells";
 import { tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
-import { useWhileFocused } from "@/ui/hooks";
+import { useOnChange, useWhileFocused } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
@@ -27,14 +26,16 @@ import { SelectDevice } from "../shared/hubs/SelectDevice";
 import { init } from "../state/actions";
 import { selectStoredAppliance, useStoredAppliance } from "./useStoredAppliance";
 
-const lookOf = ({ nickname, image }: { nickname: string; image?: string }) => ({ nickname, image });
-
 export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditAppliance">) {
   const dispatch = useAppDispatch();
   const appliance = useStoredAppliance(params.applianceId);
   const [opened] = useState(appliance);
-  const [name, setName] = useState(opened?.nickname ?? "");
+  const [typed, setTyped] = useState<string>();
+  const name = typed ?? opened?.nickname ?? "";
   const icon = useFlowIcon().name;
+  // The stored icon may already be an earlier choice, if the answer to its save was lost.
+  const [imageBefore, setImageBefore] = useState(opened?.image);
+  useOnChange(icon, () => setImageBefore(appliance?.image));
   const canTransfer = useAppSelector(
     (state) =>
       !!opened &&
@@ -55,17 +56,17 @@ export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditApp
   }, isGone);
 
   const save = () => {
-    if (!appliance || !opened) return;
+    if (!appliance) return;
+    const isPicked = icon !== imageBefore;
     const write = () =>
       dispatch(
         onNewest(fetchDashboard, (state) => {
-          const edit = { opened: lookOf(opened), edited: { nickname: name, image: icon } };
-          const newest = carryOver(edit, lookOf(selectStoredAppliance(state, appliance.id) ?? appliance));
-          return updateAppliance(appliance, newest.nickname, newest.image ?? icon);
+          const { nickname, image = icon } = selectStoredAppliance(state, appliance.id) ?? appliance;
+          return updateAppliance(appliance, typed ?? nickname, isPicked ? icon : image);
         }),
       );
     if (!name) tell(i18n.t("Name is empty"));
-    else if (name === opened.nickname && icon === opened.image) close();
+    else if ((typed ?? appliance.nickname) === appliance.nickname && !isPicked) close();
     else void run({ write, leave: close });
   };
   useHeader({ right: <SaveButton onPress={save} /> });
@@ -78,7 +79,7 @@ export function EditApplianceScreen({ params, navigation }: ScreenProps<"EditApp
       <NameAndIcon
         iconItemId={GAScreenItemID.EditAppliance_SelectIcon_Cell}
         name={name}
-        onNameChanged={setName}
+        onNameChanged={setTyped}
         placeholder={appliance.nickname}
       />
       <ApplianceModelViewWithAppliance appliance={appliance} />

@@ -3,8 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
-import type { Signal } from "@/model/appliance";
-import { carryOver } from "@/model/values";
 import { closeStack } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { updateSignal } from "@/store/actions/editing";
@@ -43,19 +41,19 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
   useHeader({ title: i18n.t(edited ? "Edit Button" : "Create Button") });
 
   const applianceIconName = appliance ? knownApplianceIcon(appliance.image).name : flow.icon;
-  const [icon, setIcon] = useState<string>(
-    edited?.image || applianceIconDefaultSignalIcon(applianceIconName),
-  );
-  const [name, setName] = useState(edited ? (edited.name ?? "") : labelOf(icon));
+  const [picked, setPicked] = useState<string>();
+  const icon = picked ?? (edited?.image || applianceIconDefaultSignalIcon(applianceIconName));
+  const [typed, setTyped] = useState<string>();
+  const name = typed ?? (edited ? (edited.name ?? "") : labelOf(icon));
 
   const chooseIcon = () =>
     navigation.navigate("SelectSignalIconService", {
       applianceType: appliance?.type ?? flow.type,
       applianceIconName,
       selectedIcon: getSignalIcon(icon),
-      onSelectIcon({ name: picked }) {
-        setIcon(picked);
-        if (!edited && picked !== icon) setName(labelOf(picked));
+      onSelectIcon(chosen) {
+        setPicked(chosen.name);
+        if (!edited && chosen.name !== icon) setTyped(undefined);
       },
     });
 
@@ -70,20 +68,18 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
     });
   }
 
-  const update = (opened: Signal) =>
+  const update = (id = "") =>
     dispatch(
       onNewest(fetchDashboard, (state) => {
-        const stored = learnedButtonsIn(state).find(({ id }) => id === opened.id) ?? opened;
-        const edit = { opened, edited: { ...opened, name, image: icon } };
-        const newest = carryOver<{ name?: string; image?: string }>(edit, stored);
-        return updateSignal(opened.id ?? "", newest.name ?? name, newest.image ?? icon);
+        const stored = learnedButtonsIn(state).find((button) => button.id === id);
+        return updateSignal(id, typed ?? (stored?.name || name), picked ?? (stored?.image || icon));
       }),
     );
 
   const save = () => {
     if (!name) return;
     const leave = () => closeStack(navigation);
-    if (edited) void run({ write: () => update(edited), leave });
+    if (edited) void run({ write: () => update(edited.id), leave });
     else void run({ write: create, refresh: () => dispatch(fetchDashboard()), leave });
   };
 
@@ -115,7 +111,7 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
         />
         <FieldCell
           label={i18n.t("Name")}
-          onChangeText={setName}
+          onChangeText={setTyped}
           placeholder={i18n.t("Button")}
           returnKeyType="next"
           value={name}

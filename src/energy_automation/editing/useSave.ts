@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 
@@ -7,9 +9,13 @@ import { type EnergyRecord, refreshAfter, writeEnergyAutomation } from "../state
 export function useSave(opened: EnergyRecord) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
+  const [tried, setTried] = useState<EnergyRecord>();
   return (edited: EnergyRecord) =>
     void run({
-      write: () => dispatch(writeEnergyAutomation({ opened, edited })),
+      write() {
+        setTried(edited);
+        return dispatch(writeEnergyAutomation({ opened, edited, tried }));
+      },
       refresh: () => dispatch(refreshAfter(edited)),
       leave: true,
     });

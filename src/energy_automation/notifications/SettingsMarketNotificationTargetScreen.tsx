@@ -41,10 +41,14 @@ export function SettingsMarketNotificationTargetScreen({
   const homeId = params.selectedHomeId;
   const dispatch = useAppDispatch();
   const { run } = useRequest();
+  const [tried, setTried] = useState<JepxNotification>();
   const [notification, setNotification, isChanged] = useEditor(params.jepxNotification, {
     onSave: (edited) =>
       void run({
-        write: () => dispatch(writeJepxNotification({ opened: params.jepxNotification, edited }, homeId)),
+        write() {
+          setTried(edited);
+          return dispatch(writeJepxNotification({ opened: params.jepxNotification, edited, tried }, homeId));
+        },
         refresh: async (saved) => params.setJepxNotification?.(saved),
         leave: true,
       }),

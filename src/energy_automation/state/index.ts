@@ -47,11 +47,14 @@ const hold =
   };
 
 /** The list shows the record as soon as the cloud has it, so that no failed refresh leaves the old one there. */
-export const writeEnergyAutomation = ({ opened, edited }: Edit<EnergyRecord>) =>
+export const writeEnergyAutomation = ({ opened, edited, tried = opened }: Edit<EnergyRecord>) =>
   onNewest(fetchAutomations, (state) => async (dispatch) => {
     const newest = selectEnergyAutomations(state).find((entry) => keyOf(entry) === keyOf(edited));
     const record = newest
-      ? carryOver({ opened: newest.with(opened), edited: newest.with(edited) }, newest)
+      ? carryOver(
+          { opened: newest.with(opened), edited: newest.with(edited), tried: newest.with(tried) },
+          newest,
+        )
       : edited;
     await dispatch(post(record));
     dispatch(hold(record));

@@ -5,21 +5,27 @@ import { withChanges } from "./withChanges";
 export interface Edit<Value> {
   opened: Value;
   edited: Value;
+  /** An earlier save may have brought this into the cloud although its answer was lost. */
+  tried?: Value;
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * Makes the user's changes in a newer record. Whatever they have not touched keeps its newest value. A list, and
- * a thing that has become another kind of thing, change as a whole.
+ * Makes the user's changes in a newer record. What they have taken back after a try is a change, too. Whatever they
+ * have not touched keeps its newest value. A list, and a thing that has become another kind of thing, change as a
+ * whole.
  */
-export function carryOver<Value>({ opened, edited }: Edit<Value>, newest: Value): Value {
-  if (isSame(opened, edited)) return newest;
+export function carryOver<Value>({ opened, edited, tried = opened }: Edit<Value>, newest: Value): Value {
+  if (isSame(opened, edited) && isSame(opened, tried)) return newest;
   if (!isObject(opened) || !isObject(edited) || !isObject(newest) || edited.type !== newest.type)
     return edited;
   const fields = Object.keys({ ...newest, ...edited }).map((name) => [
     name,
-    carryOver({ opened: opened[name], edited: edited[name] }, newest[name]),
+    carryOver(
+      { opened: opened[name], edited: edited[name], tried: isObject(tried) ? tried[name] : undefined },
+      newest[name],
+    ),
   ]);
   return withChanges<JsonObject>(newest, Object.fromEntries(fields)) as Value;
 }

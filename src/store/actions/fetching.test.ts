@@ -193,7 +193,7 @@ describe("what was stored after the question stays", () => {
     expect(GetDashboard.mock.calls.length).toBeLessThan(6);
   });
 
-  test("a reading, without another question", async () => {
+  test("a reading, without another question, beside what else the answer tells of the appliance", async () => {
     const battery = applianceItem(batteryJson("battery"));
     const stored = () =>
       store.getState().account.homes[0]?.dashboard.controls.find(({ payload }) => payload.id === "battery");
@@ -203,9 +203,11 @@ describe("what was stored after the question stays", () => {
     const answer = answerLater(GetDashboard);
     const refresh = store.dispatch(fetching.fetchDashboard());
     store.dispatch(Actions.EchonetLiteState({ applianceId: "battery", state: { charge: 50 } }));
-    await answer(0, withLight("on", battery));
+    await answer(0, withLight("on", applianceItem({ ...batteryJson("battery"), nickname: "Renamed" })));
     await refresh;
-    expect(stored()).toMatchObject({ payload: { echonetlite: { state: { charge: 50 } } } });
+    expect(stored()).toMatchObject({
+      payload: { nickname: "Renamed", echonetlite: { state: { charge: 50 } } },
+    });
     expect(light().payload.light.state.power).toBe("on");
     expect(GetDashboard).toHaveBeenCalledOnce();
   });

@@ -9,7 +9,7 @@ import {
   type Widget,
   WidgetOvra,
 } from "@/model/home";
-import { Temperature, type TemperatureUnit, toTime } from "@/model/values";
+import { Temperature, type TemperatureUnit, toTime, withChanges } from "@/model/values";
 
 import type { ActionOf } from "../action";
 import { mapChanged } from "./mapChanged";
@@ -153,20 +153,26 @@ export function keepNewerReadings(homes: HomeDashboard[], stored: HomeDashboard[
   });
 }
 
-/** Keeps the stored controls that are no longer those that were known when the homes were asked for. */
+/** Keeps whatever in the stored controls is no longer as it was known when the homes were asked for. */
 export function keepNewerControls(
   homes: HomeDashboard[],
   stored: HomeDashboard[],
   known: HomeDashboard[],
 ): HomeDashboard[] {
-  const controlsOf = (list: HomeDashboard[]) => list.flatMap(({ dashboard }) => dashboard.controls);
-  const old = new Set(controlsOf(known));
-  const changed = new Map(
-    controlsOf(stored)
-      .filter((item) => !old.has(item))
-      .map((item) => [item.payload.id, item]),
-  );
-  return changeControls(homes, (item) => changed.get(item.payload.id) ?? item);
+  const mapControls = (list: HomeDashboard[]) =>
+    new Map(list.flatMap(({ dashboard }) => dashboard.controls).map((item) => [item.payload.id, item]));
+  const old = mapControls(known);
+  const now = mapControls(stored);
+  return changeControls(homes, (item) => {
+    const before = old.get(item.payload.id);
+    const after = now.get(item.payload.id);
+    if (!after || after === before) return item;
+    if (!before) return after;
+    const fields = Object.entries(after.payload);
+    const news = fields.filter(([name, value]) => value !== Reflect.get(before.payload, name));
+    const payload = withChanges<ControlItem["payload"]>(item.payload, Object.fromEntries(news));
+    return withChanges<Pick<ControlItem, "payload">>(item, { payload }) as ControlItem;
+  });
 }
 
 export const applySensorEvent = (homes: HomeDashboard[], event: SensorEvent): HomeDashboard[] =>

@@ -70,9 +70,16 @@ async function fetchAnswer(route: Route, change?: (reply: Reply) => void) {
 export const changeAnswers = (page: Page, address: string, change: (reply: Reply) => void) =>
   page.route(address, async (route) => route.fulfill(await fetchAnswer(route, change)));
 
-/** The next such request is carried out, but its answer never arrives. */
-export const loseAnswer = (page: Page, address: string) =>
-  page.route(address, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+/** The next such write is carried out, but its answer never arrives. */
+export function loseAnswer(page: Page, address: string) {
+  let isLost = false;
+  return page.route(address, async (route) => {
+    if (isLost || route.request().method() === "GET") return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+}
 
 /** The phone enters a lift: the next such request is carried out, but then its answer and the network are gone. */
 export const loseNetwork = (page: Page, address: string) =>

@@ -1,0 +1,86 @@
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+
+import { startApp } from "../support/journey";
+import { pressRocking } from "../support/pointer";
+import { alerted, button, field, openTab, pickInSheet, press, sent, toggle, told } from "../support/steps";
+import { loseAnswer, quiet } from "../support/traffic";
+
+async function openEnergyEditor(page: Page, ...names: RegExp[]) {
+  await openTab(page, "Automation");
+  await openTab(page, "ENERGY");
+  await press(page, ...names);
+  await told(page, "Notification");
+}
+
+const switchNotification = (page: Page) => toggle(page, "Notification").click();
+
+it.each([
+  {
+    what: "an appliance's name",
+    async open(page: Page) {
+      await press(page, "Edit");
+      await pressRocking(page, /^TV/);
+    },
+    change: (page: Page) => field(page, "Name").fill("Big screen"),
+    takeBack: (page: Page) => field(page, "Name").fill("TV"),
+    path: "/1/appliances/tv-living-room",
+    first: { nickname: "TV" },
+  },
+  {
+    what: "a learned button's name",
+    async open(page: Page) {
+      await press(page, /^Fan/, "Edit");
+      await told(page, "Edit Fan");
+      await pressRocking(page, "Speed");
+      await pickInSheet(page, "Edit");
+    },
+    change: (page: Page) => field(page, "Name").fill("Faster"),
+    takeBack: (page: Page) => field(page, "Name").fill("Speed"),
+    path: "/1/signals/signal-fan-speed",
+    first: { name: "Speed" },
+  },
+  {
+    what: "a macro button's name",
+    async open(page: Page) {
+      await press(page, "Desk lamp", "Edit");
+      await pressRocking(page, "Dim");
+      await pickInSheet(page, "Edit");
+    },
+    change: (page: Page) => field(page, "NAME").fill("Dusk"),
+    takeBack: (page: Page) => field(page, "NAME").fill("Dim"),
+    path: "/1/ble/private_macros/macro-lamp-dim",
+    first: { template: { label: "Dim" } },
+  },
+  {
+    what: "an energy automation's switch",
+    open: (page: Page) => openEnergyEditor(page, /^Market Linked Automation for AC/),
+    change: switchNotification,
+    takeBack: switchNotification,
+    path: "/1/homes/home-tokyo/jepx_sem",
+    first: { notification: "never" },
+  },
+  {
+    what: "a price notification's switch",
+    open: (page: Page) => openEnergyEditor(page, /^Market linked notifications/, /^Price higher than/),
+    change: switchNotification,
+    takeBack: switchNotification,
+    path: "/1/homes/home-tokyo/notifications/jepx",
+    first: { is_active: true },
+  },
+])("takes back $what that was saved although the answer was lost", async (editor) => {
+  const { page, panel } = await startApp();
+  await editor.open(page);
+  await loseAnswer(page, `**/api${editor.path}`);
+  await editor.change(page);
+  await press(page, "Save");
+  await alerted(page, /^Network Error/);
+  await quiet(page);
+  await editor.takeBack(page);
+  await press(page, "Save");
+  await button(page, "Save").waitFor({ state: "detached" });
+  const saves = await sent(panel, `POST ${editor.path}`);
+  expect(saves).toHaveLength(2);
+  expect(saves[0]).not.toMatchObject(editor.first);
+  expect(saves[1]).toMatchObject(editor.first);
+});
