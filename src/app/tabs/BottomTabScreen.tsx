@@ -44,7 +44,7 @@ const TABS: TabRoute[] = [
     name: "BottomTabDiscover",
     title: "Discover",
     icon: IconName.Discover,
-    component: lazyStack(() => import("../discover/DiscoverStackScreen")),
+    component: lazyStack(() => import("../discover/DiscoverStackScreen"), { ahead: true }),
   },
 ];
 
