@@ -17,6 +17,15 @@ import { useTheme } from "@/ui/theme";
 import { CellIcon } from "../shared/cells";
 import { ExpiredLinkPicture } from "./ExpiredLinkPicture";
 
+const CancelButton = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    itemId={GAScreenItemID.JoinHome_Cancel_Button}
+    label={i18n.t("Cancel")}
+    onPress={onPress}
+    outlined
+  />
+);
+
 interface JoinHomeViewProps {
   homeInvite: HomeInvite;
   onJoinHome: () => void;
@@ -29,12 +38,7 @@ export const JoinHomeView = ({ homeInvite: { home, user }, onJoinHome, onClose }
     footer={
       <>
         <Button itemId={GAScreenItemID.JoinHome_Join_Button} label={i18n.t("Join")} onPress={onJoinHome} />
-        <Button
-          itemId={GAScreenItemID.JoinHome_Cancel_Button}
-          label={i18n.t("Cancel")}
-          onPress={onClose}
-          outlined
-        />
+        <CancelButton onPress={onClose} />
       </>
     }
     safeTop
@@ -120,12 +124,7 @@ export const UnreachedInvitationView = ({
     footer={
       <>
         <Button label={i18n.t("Retry")} onPress={onRetry} />
-        <Button
-          itemId={GAScreenItemID.JoinHome_Cancel_Button}
-          label={i18n.t("Cancel")}
-          onPress={onClose}
-          outlined
-        />
+        <CancelButton onPress={onClose} />
       </>
     }
     picture={<ServerTroublePicture height={125} width={200} />}
