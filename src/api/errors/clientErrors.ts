@@ -54,6 +54,8 @@ export class APIClientUnknownError extends Error {
      * refusal, an error page and a phone without a network leave this off.
      */
     readonly isUnanswered = false,
+    /** The phone had no network at the time of sending, or one of which it knew that it had no internet. */
+    readonly neverLeft = false,
   ) {
     const flags = [flagCode(connected), flagCode(reachable)] as const;
     super(`${i18n.t("Network Error")}\ncode: ${requestId}t${netInfoStateTypeCode}c${flags[0]}r${flags[1]}`);

@@ -14,7 +14,11 @@ const LOGIN = { account: {}, session: { access_token: "t" }, dashboard: { device
 
 /** Creates a client whose requests get the given outcomes, one after the other. */
 function start(outcomes: Outcome[], endpoint = "https://cloud") {
-  const network = { typeCode: 4, isConnected: true as boolean | null, isInternetReachable: null };
+  const network = {
+    typeCode: 4,
+    isConnected: true as boolean | null,
+    isInternetReachable: null as boolean | null,
+  };
   const sent: (HttpRequest & { at: number })[] = [];
   const told: RequestFailureReport[] = [];
   const reported: string[] = [];
@@ -181,18 +185,21 @@ it("tells of a failure nothing but its kind, status, verb and template", async (
   expect(reported).toEqual(["Error: TypeError: home is not an object (POST /1/homes/{home})"]);
 });
 
-it.each<[string, Outcome, before: boolean | null, after: boolean, isUnanswered: boolean]>([
-  ["a lost answer", NO_NETWORK, true, true, true],
-  ["an answer lost together with the network", TIMEOUT, null, false, true],
-  ["a phone without a network", NO_NETWORK, false, true, false],
-  ["an error page", 503, true, true, false],
-])("tells whether %s may hide a success", async (_name, outcome, before, after, isUnanswered) => {
+type Flags = [isConnected: boolean | null, isInternetReachable: boolean | null];
+
+it.each<[string, Outcome, before: Flags, after: Flags, isUnanswered: boolean, neverLeft: boolean]>([
+  ["a lost answer", NO_NETWORK, [true, true], [true, true], true, false],
+  ["an answer lost together with the network", TIMEOUT, [null, null], [false, false], true, false],
+  ["a phone without a network", NO_NETWORK, [false, false], [true, true], false, true],
+  ["a Wi-Fi without internet", TIMEOUT, [true, false], [true, true], true, true],
+  ["an error page", 503, [true, false], [true, false], false, false],
+])("tells whether %s may hide a success", async (_name, outcome, before, after, isUnanswered, neverLeft) => {
   const { client, network, told } = start([outcome]);
-  network.isConnected = before;
+  [network.isConnected, network.isInternetReachable] = before;
   const call = client.DeleteHome("h1").catch((error: unknown) => error);
   await vi.advanceTimersByTimeAsync(0);
-  network.isConnected = after;
-  expect(await call).toMatchObject({ isUnanswered });
+  [network.isConnected, network.isInternetReachable] = after;
+  expect(await call).toMatchObject({ isUnanswered, neverLeft });
   expect(told).toMatchObject([{ isUnanswered }]);
 });
 

@@ -109,26 +109,30 @@ export function createClient<const Declared extends Operations>(
     return operation.verb === "GET" ? repeatedOnce(attempt) : attempt();
   }
 
-  function toUnknownError(name: ClientRequestName, isUnanswered: boolean): APIClientUnknownError {
+  function toUnknownError(name: ClientRequestName, isUnanswered: boolean, neverLeft: boolean) {
     const { typeCode, isConnected, isInternetReachable } = surroundings.networkState();
     const id = ClientRequestId[name];
-    return new APIClientUnknownError(id, typeCode, isConnected, isInternetReachable, isUnanswered);
+    return new APIClientUnknownError(id, typeCode, isConnected, isInternetReachable, isUnanswered, neverLeft);
   }
 
   async function sendInBackgroundTask(name: ClientRequestName, operation: AnyOperation, args: never) {
     const request = toRequest(operation, args);
     const task = await surroundings.backgroundTask.beginBackgroundTask();
     // In a lift the network is gone by the time of the failure, so only its state before counts.
-    const canLeave = surroundings.endpoint !== "" && surroundings.networkState().isConnected !== false;
+    const { isConnected, isInternetReachable } = surroundings.networkState();
+    const canLeave = surroundings.endpoint !== "" && isConnected !== false;
     try {
       // Without an endpoint the request, token included, would go to whichever server serves the page.
       if (!surroundings.endpoint) throw new HttpFailure(NETWORK_ERROR);
       return await send(operation, request);
     } catch (failure) {
-      const isUnanswered = canLeave && failure instanceof HttpFailure && !failure.response;
+      const hasNoReply = failure instanceof HttpFailure && !failure.response;
+      const isUnanswered = hasNoReply && canLeave;
+      const neverLeft = hasNoReply && (!canLeave || isInternetReachable === false);
       surroundings.captureTestUserError(reportOf(operation, failure, isUnanswered));
       const refusal = apiClientUnsuccessfulResponseError(failure);
-      throw refusal ?? (operation.options.magicLink ? failure : toUnknownError(name, isUnanswered));
+      if (refusal || operation.options.magicLink) throw refusal ?? failure;
+      throw toUnknownError(name, isUnanswered, neverLeft);
     } finally {
       await surroundings.backgroundTask.endBackgroundTaskWithUUID(task);
     }

@@ -22,12 +22,14 @@ const isExpected = (error: unknown): boolean =>
     error.netInfoStateTypeCode === NO_NETWORK ||
     (error.netInfoStateTypeCode === WIFI && error.connected === 1 && error.reachable === 0));
 
-export function whenInternetIsBack(run: () => void): void {
+/** The returned function ends the wait. */
+export function whenInternetIsBack(run: () => void): () => void {
   const unsubscribe = network.subscribe(({ isInternetReachable }) => {
     if (!isInternetReachable) return;
     unsubscribe();
     run();
   });
+  return unsubscribe;
 }
 
 let newestRun = 0;
@@ -46,7 +48,7 @@ export async function retryableDispatch(
     await store.dispatch(action);
   } catch (error) {
     if (!isOfInterest()) return;
-    if (isExpected(error)) return whenInternetIsBack(() => isOfInterest() && retry());
+    if (isExpected(error)) return void whenInternetIsBack(() => isOfInterest() && retry());
     crashReporter.addBreadcrumb(breadcrumb);
     const message = (error instanceof Error && error.message) || i18n.t("Network Error");
     const showRetryAlert = () => {

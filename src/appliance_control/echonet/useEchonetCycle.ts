@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
 
 import { client } from "@/api/client";
-import { APIClientUnknownError, APIClientUnsuccessfulResponseError } from "@/api/errors";
+import { APIClientUnsuccessfulResponseError } from "@/api/errors";
 import { i18n, type TextKey } from "@/i18n";
+import { neverLeft } from "@/store/actions/failures";
 import type { RootState } from "@/store/rootState";
 import { useOnRecovery } from "@/ui/hooks";
 
@@ -51,10 +52,8 @@ export const setProperty = ({ id }: EchonetAppliance, property: string, value: s
 const read = ({ id, echonetlite }: EchonetAppliance) =>
   client.GetEchonetlite(id, Object.keys(echonetlite.get_properties ?? {}));
 
-/** The cloud has refused the command, or it never left the phone, because that had no network. */
 const isUndone = (error: unknown): boolean =>
-  error instanceof APIClientUnsuccessfulResponseError ||
-  (error instanceof APIClientUnknownError && !error.isUnanswered && error.connected === 0);
+  error instanceof APIClientUnsuccessfulResponseError || neverLeft(error);
 
 /** Every ECHONET Lite screen uses this while it is open: it reads on a timer, and awaits one command at a time. */
 export function useEchonetCycle(

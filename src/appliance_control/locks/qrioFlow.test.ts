@@ -68,26 +68,30 @@ it("takes no tap before the animation's end, nor during a command", () => {
   expect(lock.effects().filter(({ type }) => type === "send")).toHaveLength(1);
 });
 
-it("tells of a failed request only while the result is still missing", () => {
+it("tells of a failed request once, and only while the result is still missing", () => {
   for (const hasResult of [false, true]) {
     const lock = unlocking();
     if (hasResult) lock.result({ command_result: "UNLOCKED" });
-    lock.send({ type: "notAccepted", error: "no network" });
-    const isTold = lock.effects().some(({ type }) => type === "tellFailure");
-    expect([lock.shown(), isTold]).toEqual(hasResult ? ["UNLOCKED", false] : ["CONNECTING to LOCKED", true]);
+    lock.send({ type: "notAccepted", error: new APIClientUnknownError(0, 0, true, false, true, true) });
+    lock.pass(60_000);
+    const told = lock.effects().flatMap(({ type }) => (type.startsWith("tell") ? type : []));
+    expect([lock.shown(), told]).toEqual(
+      hasResult ? ["UNLOCKED", []] : ["CONNECTING to LOCKED", ["tellFailure"]],
+    );
   }
 });
 
 it.each([
-  ["its result", "UNLOCKED", { command_result: "UNLOCKED" }, 39_999],
-  ["the time-out", "CONNECTING to LOCKED", undefined, 40_000],
-])("waits for %s when nobody has answered the request", (_, shown, result, time) => {
+  ["its result", "UNLOCKED", { command_result: "UNLOCKED" }],
+  ["the time-out", "CONNECTING to LOCKED", undefined],
+])("waits for %s when nobody has answered the request", (_, shown, result) => {
   const lock = unlocking();
+  lock.pass(15_000);
   lock.send({ type: "notAccepted", error: new APIClientUnknownError(0, 0, true, true, true) });
+  lock.pass(9_999);
   expect(lock.shown()).toBe("lock to unlock");
-  lock.pass(time);
   if (result) lock.result(result);
-  lock.pass(40_000);
+  lock.pass(1);
   expect([lock.shown(), lock.told()]).toEqual([shown, result ? [] : ["timeout"]]);
 });
 

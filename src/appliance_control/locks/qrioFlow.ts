@@ -1,9 +1,10 @@
 import { errorCodeWithPrefix } from "@/api/analytics";
 import { QrioError } from "@/api/errors";
-import { isUnanswered } from "@/store/actions/failures";
+import { isUnanswered, neverLeft } from "@/store/actions/failures";
 import { type Change, type Flow, type Outcome, startTimer, stopTimer } from "@/store/flow";
 import type { QrioState } from "@/store/rootState";
 
+import { SILENCE_TIMEOUT } from "../shared/hubCommand";
 import type { LockReports, LockState } from "./lockState";
 
 export type QrioCommand = "open" | "close";
@@ -105,7 +106,7 @@ function send(state: QrioScreenState, command: QrioCommand): Step {
   const operation = command === "open" ? "lock to unlock" : "unlock to lock";
   return {
     state: { ...state, operation, takesTaps: false, isAwaitingResult: true },
-    effects: [stopTimer("result"), { type: "send", command }],
+    effects: [startTimer("result", SILENCE_TIMEOUT), { type: "send", command }],
   };
 }
 
@@ -138,10 +139,10 @@ export const qrioFlow: Flow<QrioScreenState, Seen, QrioEvent, QrioEffect, "resul
         // If the result has already arrived, only the reply was lost and the command has not failed.
         if (!state.isAwaitingResult) return {};
         // The door may turn all the same. After the time-out the lock is read again, which tells the truth.
-        if (isUnanswered(event.error)) return { effects: [startTimer("result", RESULT_TIMEOUT)] };
+        if (isUnanswered(event.error) && !neverLeft(event.error)) return {};
         return {
           state: { ...state, operation: undefined, isAwaitingResult: false },
-          effects: [{ type: "tellFailure", error: event.error }],
+          effects: [stopTimer("result"), { type: "tellFailure", error: event.error }],
         };
       case "changed":
         return takeChange(state, change);

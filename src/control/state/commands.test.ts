@@ -2,13 +2,14 @@ import { configureStore, Tuple } from "@reduxjs/toolkit";
 import { describe, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
+import { APIClientUnknownError } from "@/api/errors";
 import type { LightState } from "@/model/appliance";
 import { Actions } from "@/store/action";
 import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { Status } from "@/store/rootState";
 import { getAccountDashboard } from "@/store/selectors";
 import { services } from "@/store/services";
-import { applianceItem, homeDashboard, lightJson } from "@/store/testing";
+import { applianceItem, homeDashboard, lightJson, loginDone } from "@/store/testing";
 import { thunks } from "@/store/thunks";
 
 import {
@@ -63,19 +64,24 @@ describe("a command", () => {
 
 describe("of two commands that are under way", () => {
   it.each([
-    ["the newer answer counts, also when it comes first", ["newer", "older"], "newer"],
-    ["the newer answer counts when it comes last", ["older", "newer"], "newer"],
-    ["the older answer counts when the newer command has failed", ["failure", "older"], "older"],
-  ])("%s", async (_, course, shown) => {
+    ["the newer answer counts, also when it comes first", ["newer", "older"], "newer", 1],
+    ["the newer answer counts when it comes last", ["older", "newer"], "newer", 0],
+    ["the older answer counts when the newer command has failed", ["failure", "older"], "older", 0],
+    ["the older answer doesn't count when the newer one was lost", ["silence", "older"], "none", 1],
+  ])("%s", async (_, course, shown, refreshes) => {
     const { store, dispatch } = createStore();
+    const refresh = vi.spyOn(client, "GetDashboard").mockClear().mockRejectedValue(new Error("no network"));
+    dispatch(loginDone("token"));
     const home = homeDashboard("one", { controls: [applianceItem(lightJson("light"))] });
     dispatch(Actions.Dashboard({ dashboard: { homes: [home], home: home.home } }));
+    dispatch(Actions.LightState({ applianceId: "light", state: { last_button: "none" } as never }));
     const acts: Record<string, () => void> = {};
     vi.spyOn(client, "SendLightButton").mockImplementation(
       (_light, button) =>
         new Promise((resolve, reject) => {
           acts[button] = () => resolve([{ last_button: button } as LightState, button]);
           acts.failure = () => reject(new Error("refused"));
+          acts.silence = () => reject(new APIClientUnknownError(0, 4, true, true, true));
         }),
     );
     const ends = ["older", "newer"].map((button) => dispatch(runCommand(updateLightState("light", button))));
@@ -87,5 +93,6 @@ describe("of two commands that are under way", () => {
     const [light] = getAccountDashboard(store.getState()).controls;
     expect(light?.payload).toMatchObject({ light: { state: { last_button: shown } } });
     expect(store.getState().signalStatus.unanswered).toEqual([]);
+    expect(refresh).toHaveBeenCalledTimes(refreshes);
   });
 });

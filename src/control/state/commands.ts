@@ -3,6 +3,8 @@ import { describeError } from "@/api/errors";
 import type { AirConParams } from "@/model/aircon";
 import type { ApplianceAirCon, ZarovuRoruControlParams } from "@/model/appliance";
 import { Actions, type AppAction } from "@/store/action";
+import { isUnanswered, refreshed } from "@/store/actions/failures";
+import { fetchDashboard } from "@/store/actions/fetching";
 import { type AppThunk, type SentCommand, Status } from "@/store/rootState";
 
 import { signalStatusEvent, signalStatusUpdate } from "./signalStatus";
@@ -36,14 +38,16 @@ const postChange =
     const send = async () => {
       const answer = await request();
       if (getState().signalStatus.unanswered.includes(command)) dispatch(toAction(answer[0]));
-      dispatch(Actions.CommandEnded({ command, isAnswered: true }));
+      // Only the cloud knows which of the two commands it has carried out last.
+      else void refreshed(dispatch(fetchDashboard()), "failed to refresh after a late answer:");
+      dispatch(Actions.CommandEnded({ command, mayBeDone: true }));
       return answer;
     };
     dispatch(Actions.CommandSent({ command }));
     try {
       return await dispatch(postCommand(send));
     } catch (failure) {
-      dispatch(Actions.CommandEnded({ command, isAnswered: false }));
+      dispatch(Actions.CommandEnded({ command, mayBeDone: isUnanswered(failure) }));
       throw failure;
     }
   };

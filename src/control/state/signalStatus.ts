@@ -12,7 +12,7 @@ import {
 declare module "@/store/action" {
   interface ActionPayloads {
     CommandSent: { command: SentCommand };
-    CommandEnded: { command: SentCommand; isAnswered: boolean };
+    CommandEnded: { command: SentCommand; mayBeDone: boolean };
   }
 }
 
@@ -75,11 +75,11 @@ function sceneStarted(state: SignalStatusState, eventid: string, sceneid: string
 export const selectUnanswered = ({ signalStatus }: RootState, id: string): SentCommand | undefined =>
   signalStatus.unanswered.findLast(({ applianceId }) => applianceId === id);
 
-/** With an answer, those to the earlier commands of the same appliance count no longer. */
-function ended(state: SignalStatusState, command: SentCommand, isAnswered: boolean): SignalStatusState {
+/** Once a command may have been carried out, the earlier ones of the same appliance count no longer. */
+function ended(state: SignalStatusState, command: SentCommand, mayBeDone: boolean): SignalStatusState {
   const place = state.unanswered.indexOf(command);
   const isOver = (other: SentCommand, index: number) =>
-    other === command || (isAnswered && other.applianceId === command.applianceId && index < place);
+    other === command || (mayBeDone && other.applianceId === command.applianceId && index < place);
   return { ...state, unanswered: state.unanswered.filter((other, index) => !isOver(other, index)) };
 }
 
@@ -105,7 +105,7 @@ export const signalStatusReducer: AppReducer<SignalStatusState> = (
     case ActionType.CommandSent:
       return { ...state, unanswered: [...state.unanswered, action.command] };
     case ActionType.CommandEnded:
-      return ended(state, action.command, action.isAnswered);
+      return ended(state, action.command, action.mayBeDone);
     default:
       return state;
   }

@@ -33,6 +33,15 @@ export function isUnanswered(failure: unknown): boolean {
   return cause instanceof APIClientUnknownError && cause.isUnanswered;
 }
 
+/**
+ * The phone knew of no internet when it sent the request, so nobody needs to wait for an outcome. Android is sometimes
+ * wrong about that, so what the store holds is still read anew.
+ */
+export function neverLeft(failure: unknown): boolean {
+  const cause = causeOf(failure);
+  return cause instanceof APIClientUnknownError && cause.neverLeft;
+}
+
 /** Awaits a step whose failure a form or an alert will show. */
 export async function asFormStep<Result>(step: Promise<Result>, complaint?: string): Promise<Result> {
   try {

@@ -77,12 +77,19 @@ it("reads on once the application is back, and frees the screen when a command c
   await leap(page, 10_000);
   await expect.poll(reads).toBe(3);
 
+  const frees = async () => {
+    await press(page, "Heat water");
+    await alerted(page, /^Network Error/);
+    await expect.poll(() => page.getByRole("progressbar").count()).toBe(0);
+  };
   await app.context.setOffline(true);
-  await press(page, "Heat water");
-  await alerted(page, /^Network Error/);
-  await expect.poll(() => page.getByRole("progressbar").count()).toBe(0);
+  await frees();
   await app.context.setOffline(false);
   await expect.poll(reads).toBeGreaterThan(3);
+
+  await setPhone(page, { network: { type: "wifi", isConnected: true, isInternetReachable: false } });
+  await app.panel.fault({ method: "POST", path: "/1/appliances/ecocute/echonetlite/set", drop: true });
+  await frees();
 });
 
 it("fills the bath with the fuel cell, always after asking about the plug, and suspends it", async () => {

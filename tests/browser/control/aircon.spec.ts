@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 
-import { leap } from "../support/clock";
+import { hurryTo, leap } from "../support/clock";
 import { startApp } from "../support/journey";
 import { comeBack } from "../support/phone";
 import { drag, middleOf } from "../support/pointer";
@@ -164,6 +164,34 @@ it("builds on a command that was carried out although its answer was lost", asyn
   await page.getByRole("tab", { name: "Cool", selected: true }).waitFor();
   await dragUp();
   await expect.poll(received).toMatchObject([{ operation_mode: "cool" }, { operation_mode: "cool" }]);
+
+  // The refresh gets lost as well, and the phone tells of no change of its network.
+  await quiet(page);
+  await app.panel.fault({ method: "GET", path: "/3/dashboard", drop: true, times: 2 });
+  await loseAnswer(page, `**/api${SETTINGS}`);
+  await press(page, "Power Switch ON");
+  await told(page, "Sending Error");
+  await hurryTo(button(page, "Power Switch OFF"), 1000);
+});
+
+it("stays off when the answer to an earlier command arrives after that to the last one was lost", async () => {
+  const { page } = app;
+  const release = await holdAnswer(page, `**/api${SETTINGS}`);
+  await dragUp();
+  await expect.poll(received).toHaveLength(1);
+  await loseAnswer(page, `**/api${SETTINGS}`);
+  await press(page, "Power Switch ON");
+  await told(page, "Sending Error");
+  await button(page, "Power Switch OFF").waitFor();
+  const lateAnswer = page.waitForResponse(`**/api${SETTINGS}`);
+  release();
+  await lateAnswer;
+  await quiet(page);
+  await button(page, "Power Switch OFF").waitFor();
+  await dragUp();
+  await expect
+    .poll(received)
+    .toMatchObject([{ button: "" }, { button: "power-off" }, { button: "power-off" }]);
 });
 
 it("keeps its mode when an older answer arrives", async () => {

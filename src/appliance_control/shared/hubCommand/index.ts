@@ -1,2 +1,2 @@
-export { type HubResults } from "./runHubCommand";
+export { type HubResults, SILENCE_TIMEOUT } from "./runHubCommand";
 export { useHubCommand } from "./useHubCommand";

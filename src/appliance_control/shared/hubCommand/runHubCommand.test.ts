@@ -28,6 +28,8 @@ function comeBack() {
   set("appState", "active");
 }
 
+const silence = new APIClientUnknownError(0, 0, true, true, true);
+
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 const step = (tracking_id: string, phase: number) =>
@@ -46,8 +48,9 @@ it.each<[string, (string | number)[], string[]]>([
   ["starts no time-out when the result came first", ["result", "reply", 60_000], ["result", "accepted"]],
   ["has succeeded when only the reply was lost", ["result", "failure"], ["result"]],
   ["fails without a time-out", ["failure", 60_000], ["failure"]],
-  ["has succeeded when a result follows the silence", ["silence", 29_999, "result", 60_000], ["result"]],
-  ["fails when nothing follows the silence", ["silence", 29_999, "step", 1], ["failure"]],
+  ["has succeeded when a result follows the silence", ["silence", 24_999, "result", 60_000], ["result"]],
+  ["counts a silence from the tap", [15_000, "silence", 9_999, "step", 1], ["failure"]],
+  ["fails at once when it never left the phone", ["unsent"], ["failure"]],
   [
     "waits on through steps and others' results",
     ["reply", "step", "foreign", 30_000],
@@ -73,7 +76,8 @@ it.each<[string, (string | number)[], string[]]>([
     return new Promise((resolve, reject) => {
       acts.reply = () => resolve(undefined);
       acts.failure = () => reject(new Error("no network"));
-      acts.silence = () => reject(new APIClientUnknownError(0, 0, true, true, true));
+      acts.silence = () => reject(silence);
+      acts.unsent = () => reject(new APIClientUnknownError(0, 0, true, false, true, true));
     });
   });
   acts.stop = runHubCommand(
@@ -98,25 +102,28 @@ it.each<[string, (string | number)[], string[]]>([
   expect(heard).toEqual(expected);
 });
 
-it("gives a scan 20 seconds from its newest start, and clears only the results of its own family", async () => {
-  const [store, clock, onTimeout] = [createStore(), createFakeClock(), vi.fn()];
-  vi.spyOn(client, "PostBleMacroScanSesameBot").mockResolvedValue(undefined);
+it.each([
+  ["", async () => undefined],
+  [", also without an answer", () => Promise.reject(silence)],
+])("gives a scan 20 s from its newest start%s, and clears only its family's results", async (_, reply) => {
+  const [store, clock, onEnd] = [createStore(), createFakeClock(), vi.fn()];
+  vi.spyOn(client, "PostBleMacroScanSesameBot").mockImplementation(reply);
   store.dispatch(step("earlier", 3));
   store.dispatch(Actions.BleMacroScanRes({ scanRes: { type: "ble_macro.scan.res", payload: {} } }));
 
   const send = (trackingId: string) => scanBleMacroSesameBot({ id: "hub" }, trackingId, "bot");
-  const others = { onResult() {}, onFailure() {}, onReturn: "sendAgain" } as const;
-  const stop = runHubCommand(store, { kind: "scan", send, onTimeout, ...others }, clock);
+  const endings = { onResult() {}, onTimeout: onEnd, onFailure: onEnd, onReturn: "sendAgain" } as const;
+  const stop = runHubCommand(store, { kind: "scan", send, ...endings }, clock);
   expect(store.getState().bleMacro).toMatchObject({ scanRes: undefined, sesame5ExecRes: { length: 1 } });
   await settled();
   clock.pass(15_000);
   store.dispatch(Actions.StreamOpened());
   await settled();
   clock.pass(15_000);
-  expect(onTimeout).not.toHaveBeenCalled();
+  expect(onEnd).not.toHaveBeenCalled();
   clock.pass(5000);
   store.dispatch(Actions.StreamOpened());
-  expect(onTimeout).toHaveBeenCalledOnce();
+  expect(onEnd).toHaveBeenCalledOnce();
   const { calls } = vi.mocked(client.PostBleMacroScanSesameBot).mock;
   expect(calls).toHaveLength(2);
   expect(calls[0]).toEqual(calls[1]);

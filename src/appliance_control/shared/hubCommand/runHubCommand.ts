@@ -2,7 +2,7 @@ import type { StreamEventOf } from "@/api/stream";
 import { appState } from "@/platform/appState";
 import { afterAwake, type Clock, clock as realClock } from "@/platform/clock";
 import { random } from "@/platform/random";
-import { isUnanswered } from "@/store/actions/failures";
+import { isUnanswered, neverLeft } from "@/store/actions/failures";
 import type { AppDispatch, AppThunk, BleMacroState, RootState } from "@/store/rootState";
 
 /** Each kind of command has its own kind of result. */
@@ -48,13 +48,19 @@ const RESULTS: { [Kind in keyof HubResults]: (slice: BleMacroState) => { payload
 const TIMEOUTS = { scan: 20_000, exec: 30_000, sesame5: 30_000 };
 
 /**
+ * If nobody has answered the request, the user has waited for that already, so this time counts from the tap. It is
+ * no shorter, since a connection can break at once while the hub is still at it. Searches and checks keep their time.
+ */
+export const SILENCE_TIMEOUT = 25_000;
+
+/**
  * Sends a command that a hub carries out over Bluetooth, and waits for the result with its tracking id. The
  * returned function stops all further callbacks.
  */
 export function runHubCommand<Kind extends keyof HubResults>(
   store: Store,
   command: HubCommand<Kind>,
-  clock: Pick<Clock, "after"> = realClock,
+  clock: Pick<Clock, "after" | "now"> = realClock,
 ): () => void {
   const trackingId = random.uuid();
   let isOpen = true;
@@ -67,9 +73,9 @@ export function runHubCommand<Kind extends keyof HubResults>(
     isWaiting = false;
     cancelTimeout();
   };
-  const endLater = (tell: () => void) => {
+  const endLater = (tell: () => void, time = TIMEOUTS[command.kind]) => {
     if (!isWaiting) return;
-    cancelTimeout = afterAwake(clock, TIMEOUTS[command.kind], () => {
+    cancelTimeout = afterAwake(clock, time, () => {
       end();
       tell();
     });
@@ -78,6 +84,7 @@ export function runHubCommand<Kind extends keyof HubResults>(
   function send() {
     const own = (tries += 1);
     const isOfInterest = () => isOpen && own === tries;
+    const sentAt = clock.now();
     cancelTimeout();
     store.dispatch(command.send(trackingId)).then(
       () => {
@@ -89,10 +96,13 @@ export function runHubCommand<Kind extends keyof HubResults>(
         // If the result has already arrived, only the reply was lost and the command has not failed.
         if (!isOfInterest() || !isWaiting) return;
         const fail = () => command.onFailure(error);
+        if (!isUnanswered(error) || neverLeft(error)) {
+          end();
+          return fail();
+        }
         // The hub may be at it all the same, and its result does not depend on the reply.
-        if (isUnanswered(error)) return endLater(fail);
-        end();
-        fail();
+        if (command.onReturn === "sendAgain") endLater(fail);
+        else endLater(fail, sentAt + SILENCE_TIMEOUT - clock.now());
       },
     );
   }
