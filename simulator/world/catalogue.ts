@@ -1,3 +1,4 @@
+import type { IrApplianceType } from "@/model/appliance";
 import type { JsonObject } from "@/model/json";
 
 import type { Appliance } from "./records";
@@ -47,7 +48,7 @@ export const remoteModels: Record<string, KnownModel[]> = {
   TV: [tv, ...alike(tv, "Kagami", ["K32", "K55 Pro"])],
   LIGHT: [light, plainLight, ...alike(light, "Tomoshibi", ["TS-8", "TS-12"])],
   LIGHT_PROJECTOR: [projector],
-};
+} satisfies Record<Exclude<IrApplianceType, "IR">, KnownModel[]>;
 
 export const prototypeOf = (type: string): Appliance | undefined =>
   appliances[type as keyof typeof appliances] as Appliance | undefined;

@@ -6,7 +6,7 @@ import type {
   Signal,
 } from "@/model/appliance";
 import type { Device } from "@/model/device";
-import type { ControlItemAppliance, Home } from "@/model/home";
+import type { Home } from "@/model/home";
 import type { ApplianceIconId } from "@/model/iconKeys";
 import type { RouteBCredential } from "@/platform/routeBStore";
 import type { DetectApplianceAndScanResponse } from "@/store/rootState";
@@ -84,7 +84,6 @@ declare module "@/navigation/params" {
     EditApplianceDevice: { current: ApplianceBase | ApplianceGroupBase };
     SelectMatterBridgeAppliance: {
       device: Device;
-      matterBridgeableAppliances: ControlItemAppliance[];
       /** Without this callback, saving the selection goes back one screen. */
       onSaveButtonPressed?: () => void;
     };

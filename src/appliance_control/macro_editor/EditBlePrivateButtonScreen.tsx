@@ -2,7 +2,6 @@ import { useState } from "react";
 
 import { client } from "@/api/client";
 import type { ButtonTemplate } from "@/api/operations/partnerDevices";
-import { createMacroOnce } from "@/appliance_setup/state/createOnce";
 import { buttonsOf, type LayoutButton } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
 import { random } from "@/platform/random";
@@ -17,6 +16,7 @@ import { LoadingOverlay } from "@/ui/sheets";
 import { useMacroRun } from "../macros/useMacroRun";
 import { useScreenAlerts } from "../parts/useScreenAlerts";
 import { execBleApplianceVerify } from "../state/bleMacroCommands";
+import { createMacroOnce } from "./createMacroOnce";
 import { EditBlePrivateButtonView } from "./EditBlePrivateButtonView";
 import { validateGithubUrlThenFetchMacro } from "./fetchMacro";
 

@@ -23,7 +23,7 @@ import { useTheme } from "@/ui/theme";
 import type { SignalEditing } from "../params";
 import { knownApplianceIcon } from "../shared/confirm/NameAndIcon";
 import { saveInfraredAppliance } from "../state/actions";
-import { learnedButtonsIn, signalOnceFor } from "../state/createOnce";
+import { learnedButtonsIn, signalOnceFor } from "../state/registrations";
 
 const applianceIconDefaultSignalIcon = (applianceIcon: string) =>
   applianceIcon === "ico_tv" ? "ico_io" : "ico_on";

@@ -1,33 +1,44 @@
-import { useState } from "react";
+import { shallowEqual } from "react-redux";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
 import { i18n } from "@/i18n";
+import type { ControlItemAppliance } from "@/model/home";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchDashboard } from "@/store/actions/fetching";
-import { useAppDispatch } from "@/store/hooks";
+import { onNewest } from "@/store/actions/onNewest";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { tell } from "@/ui/dialogs";
-import { useLeaveQuestion } from "@/ui/hooks";
+import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { BodyText } from "@/ui/text";
 
 import { ApplianceTiles } from "../shared/ApplianceTiles";
-import { bridgedDevicesLimit, isExposed } from "../shared/matterBridge";
+import { bridgedDevicesLimit, extractMatterBridgeableAppliances, isExposed } from "../shared/matterBridge";
+
+/** Each appliance's id maps to whether the hub exposes it. */
+const ticksOf = (items: ControlItemAppliance[]): Record<string, boolean> =>
+  Object.fromEntries(items.map((item) => [item.payload.id, isExposed(item)]));
 
 export function SelectMatterBridgeApplianceScreen({ params }: ScreenProps<"SelectMatterBridgeAppliance">) {
-  const { device, matterBridgeableAppliances: items, onSaveButtonPressed } = params;
+  const { device, onSaveButtonPressed } = params;
+  const itemsIn = ({ account }: RootState) =>
+    extractMatterBridgeableAppliances(
+      device,
+      account.homes.flatMap(({ dashboard }) => dashboard.controls),
+    );
   const dispatch = useAppDispatch();
   const { run } = useRequest({ onRefreshFailure: "nothing" });
-  const [chosenIds, setChosenIds] = useState(() => items.filter(isExposed).map(({ payload }) => payload.id));
-  const isChosen = ({ id }: { id: string }) => chosenIds.includes(id);
-  useLeaveQuestion(items.some((item) => isExposed(item) !== isChosen(item.payload)));
+  const items = useAppSelector(itemsIn, shallowEqual);
+  const { copy: ticks, change, isChanged, onto } = useEditedCopy(ticksOf(items));
+  useLeaveQuestion(isChanged);
   const limit = { bridged_devices_limit: bridgedDevicesLimit(device) };
 
   const toggle = ({ id }: { id: string }) => {
-    if (chosenIds.includes(id)) return setChosenIds(chosenIds.filter((other) => other !== id));
-    if (chosenIds.length < limit.bridged_devices_limit) return setChosenIds([...chosenIds, id]);
+    const count = items.filter(({ payload }) => ticks[payload.id]).length;
+    if (ticks[id] || count < limit.bridged_devices_limit) return change({ [id]: !ticks[id] });
     tell({
       title: i18n.t("Number of selections exceeded"),
       message: i18n.t(
@@ -39,14 +50,19 @@ export function SelectMatterBridgeApplianceScreen({ params }: ScreenProps<"Selec
 
   const save = () =>
     void run({
-      async write() {
-        // With nothing to choose from, an empty choice would take appliances out of Matter that the user never saw.
-        if (items.length > 0)
-          await client.UpdateBridgedDevices(
-            device,
-            items.filter(({ payload }) => isChosen(payload)),
-          );
-      },
+      write: () =>
+        dispatch(
+          onNewest(fetchDashboard, (state) => async () => {
+            const newest = itemsIn(state);
+            const chosen = onto(ticksOf(newest));
+            // With nothing to choose from, an empty choice would take unseen appliances out of Matter.
+            if (newest.length > 0)
+              await client.UpdateBridgedDevices(
+                device,
+                newest.filter(({ payload }) => chosen[payload.id]),
+              );
+          }),
+        ),
       refresh: () => dispatch(fetchDashboard()),
       leave: onSaveButtonPressed ?? true,
     });
@@ -69,7 +85,7 @@ export function SelectMatterBridgeApplianceScreen({ params }: ScreenProps<"Selec
       </BodyText>
       <ApplianceTiles
         appliances={items.map(({ payload }) => payload)}
-        isChecked={isChosen}
+        isChecked={({ id }) => ticks[id] === true}
         onPress={toggle}
       />
     </Screen>

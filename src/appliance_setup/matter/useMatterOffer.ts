@@ -7,7 +7,6 @@ import { getAccountDashboard } from "@/store/selectors";
 
 import {
   exceedTheMaximumNumberOfAppliance,
-  extractMatterBridgeableAppliances,
   getMatterBridgedAppliances,
   showSelectMatterBridgeApplianceAlert,
 } from "../shared/matterBridge";
@@ -20,17 +19,13 @@ import {
 export function useMatterOffer() {
   const navigation = useScreenNavigation();
   const store = useStore<RootState>();
-  const controls = () => getAccountDashboard(store.getState()).controls;
 
   return (device: Device, finish: () => void): (() => void) => {
-    if (!exceedTheMaximumNumberOfAppliance(device, getMatterBridgedAppliances(device, controls())))
+    const { controls } = getAccountDashboard(store.getState());
+    if (!exceedTheMaximumNumberOfAppliance(device, getMatterBridgedAppliances(device, controls)))
       return finish;
     const select = () =>
-      navigation.navigate("SelectMatterBridgeAppliance", {
-        device,
-        matterBridgeableAppliances: extractMatterBridgeableAppliances(device, controls()),
-        onSaveButtonPressed: finish,
-      });
+      navigation.navigate("SelectMatterBridgeAppliance", { device, onSaveButtonPressed: finish });
     return () => showSelectMatterBridgeApplianceAlert(device, finish, select);
   };
 }

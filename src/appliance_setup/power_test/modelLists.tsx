@@ -1,13 +1,14 @@
 import { FlatList } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
+import type { IrApplianceType } from "@/model/appliance";
 import { userCountryName } from "@/model/home";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoad } from "@/ui/bound";
 import { CellGroup, CellGroupRow, OneLineTouchableCell, TwoLineTouchableCell } from "@/ui/cells";
 import { CheckIcon, ChevronIcon } from "@/ui/icons";
-import { column, NotLoaded, Screen } from "@/ui/screen";
+import { NotLoaded, Screen, useListStyles } from "@/ui/screen";
 
 import {
   fetchAirconModels,
@@ -23,7 +24,7 @@ const KINDS = {
   TV: { fetchModels: fetchTVModels, check: "CheckTVAppliance" },
   LIGHT: { fetchModels: fetchLightModels, check: "CheckLightAppliance" },
   LIGHT_PROJECTOR: { fetchModels: fetchLightProjectorModels, check: "CheckLightProjectorAppliance" },
-} as const;
+} as const satisfies Record<Exclude<IrApplianceType, "IR">, object>;
 
 function useKind() {
   const type = useAppSelector(({ addAppliance }) => addAppliance.type);
@@ -67,10 +68,11 @@ export function ListAirconModelScreen({
   navigation,
 }: ScreenProps<"ListAirconModel">) {
   const kind = useKind();
+  const listStyles = useListStyles(24);
   return (
     <Screen scroll={false}>
       <FlatList
-        contentContainerStyle={[column, { paddingVertical: 24 }]}
+        {...listStyles}
         data={models}
         renderItem={({ item: model, index }) => (
           <CellGroupRow count={models.length} index={index}>

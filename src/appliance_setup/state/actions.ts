@@ -6,7 +6,7 @@ import { Actions } from "@/store/action";
 import { asFormStep } from "@/store/actions/failures";
 import type { AppThunk, QrioLock } from "@/store/rootState";
 
-import { applianceOnceFor } from "./createOnce";
+import { applianceOnceFor } from "./registrations";
 
 /** Starts a flow. No other action clears what the previous flow has left. */
 export const init = (applianceType: string, icon: string) =>

@@ -8,8 +8,8 @@ import { asFormStep } from "@/store/actions/failures";
 import type { AppThunk, DetectApplianceAndScanResponse as Candidate } from "@/store/rootState";
 
 import { createAppliance } from "./actions";
-import { applianceOnceFor } from "./createOnce";
 import { echonetliteApplianceTypeApplianceIcon, echonetliteApplianceTypeName } from "./echonetLiteTypes";
+import { applianceOnceFor } from "./registrations";
 
 /** Without a hub, no earlier search is remembered. */
 export const initScanEchonetLiteAppliance = (hubId?: string) =>

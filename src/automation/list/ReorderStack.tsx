@@ -42,7 +42,7 @@ function AutomationReorderScreen() {
   const { themeCellStyle } = useTheme();
   const [automations] = useState(useAppSelector(({ account }) => account.rules.home_appliances));
   return (
-    <Screen contentStyle={[column, { paddingTop: 16, paddingBottom: 32 }]} scroll={false}>
+    <Screen contentStyle={[column, { paddingTop: 16, marginBottom: 32 }]} scroll={false}>
       <View style={[themeCellStyle.roundRect, { flexShrink: 1 }]}>
         <ReorderableList
           autoScrollSpeed={phone.os === "android" ? 12 : undefined}

@@ -1,3 +1,4 @@
+import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import { useStore } from "react-redux";
 
 import { openHubSetup } from "@/setup/shared/openers";
@@ -11,5 +12,10 @@ export default function HubInvitation() {
     const { home } = store.getState().account;
     if (home) openHubSetup(home);
   };
-  return <ControlEmptyContent openSelectOvraModal={openSelectOvraModal} />;
+  return (
+    // Without hubs the tab bar is hidden, so the page has to keep clear of the lower edge itself.
+    <BottomTabBarHeightContext value={undefined}>
+      <ControlEmptyContent openSelectOvraModal={openSelectOvraModal} />
+    </BottomTabBarHeightContext>
+  );
 }

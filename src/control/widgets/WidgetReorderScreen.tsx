@@ -25,7 +25,7 @@ export function WidgetReorderScreen() {
   };
 
   return (
-    <Screen contentStyle={[column, { paddingTop: 16, paddingBottom: 32 }]} scroll={false}>
+    <Screen contentStyle={[column, { paddingTop: 16, marginBottom: 32 }]} scroll={false}>
       <WidgetList
         data={data}
         onLayoutFlatListEvent={({ nativeEvent }) =>

@@ -6,7 +6,7 @@ import { useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoad } from "@/ui/bound";
 import { CellGroup, OneLineWithRightTextCell, TouchableCell } from "@/ui/cells";
-import { column, NotLoadedScreen, Screen } from "@/ui/screen";
+import { NotLoadedScreen, Screen, useListStyles } from "@/ui/screen";
 
 import type { ChannelItem } from "../params";
 import { fetchEnergyAllChannels } from "../state/home/fetching";
@@ -48,6 +48,7 @@ export function EditEnergyAllChannelListScreen() {
   const boards = useAppSelector(selectPowerDistBoards).map(({ id }) => id);
   const pairs = useAppSelector((state) => state.energyAll.powerDistBoardResPairs);
   const load = useLoad(() => dispatch(fetchEnergyAllChannels()));
+  const listStyles = useListStyles();
   // Until the answer comes, the store can hold the boards of the home that was shown before.
   const items = pairs
     .filter(({ powerDistBoard }) => boards.includes(powerDistBoard.id))
@@ -62,10 +63,10 @@ export function EditEnergyAllChannelListScreen() {
   return (
     <Screen scroll={false}>
       <FlatList
+        {...listStyles}
         data={items}
         keyExtractor={({ powerDistBoard, channel }) => `${powerDistBoard.id}-${channel.number}`}
         renderItem={({ item }) => <ChannelCells item={item} />}
-        contentContainerStyle={[column, { paddingBottom: 24 }]}
       />
     </Screen>
   );

@@ -8,7 +8,7 @@ import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmAp
 import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
 import { ListSpinner } from "@/appliance_setup/shared/ListSpinner";
 import { init } from "@/appliance_setup/state/actions";
-import { applianceOnceFor } from "@/appliance_setup/state/createOnce";
+import { applianceOnceFor } from "@/appliance_setup/state/registrations";
 import { i18n } from "@/i18n";
 import { BlePrivateApplianceType } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
@@ -16,7 +16,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { CellGroup, FieldCell, TwoLineTouchableCell } from "@/ui/cells";
 import { useLatest } from "@/ui/hooks";
 import { ApplianceIconView, ChevronIcon, Icon, IconName } from "@/ui/icons";
-import { column, Notice, Screen } from "@/ui/screen";
+import { column, Notice, Screen, useListStyles } from "@/ui/screen";
 import { CommonColors, useTheme } from "@/ui/theme";
 
 import { describeDevice, nameOf } from "./foundDevices";
@@ -58,6 +58,7 @@ export function BleDeviceSetupScanScreen({
   const [searchText, setSearchText] = useState("");
   const [isScrolled, setScrolled] = useState(false);
   const { found = [], problem, isScanning } = useRawScan(device, searchText);
+  const listStyles = useListStyles();
 
   const choose = (bleDevice: FoundBleDevice) => {
     // A quick press on a second row would give its device the name of the first.
@@ -71,7 +72,7 @@ export function BleDeviceSetupScanScreen({
       <SearchField onSearch={setSearchText} />
       <View style={{ height: 1, backgroundColor: isScrolled ? CommonColors.divider : undefined }} />
       <ScrollView
-        contentContainerStyle={[column, { paddingBottom: 24 }]}
+        {...listStyles}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
         scrollEventThrottle={100}
       >

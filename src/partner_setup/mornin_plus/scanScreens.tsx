@@ -5,7 +5,7 @@ import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmAp
 import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
 import { ListSpinner } from "@/appliance_setup/shared/ListSpinner";
 import { scanZarovuRorues } from "@/appliance_setup/state/actions";
-import { applianceOnceFor } from "@/appliance_setup/state/createOnce";
+import { applianceOnceFor } from "@/appliance_setup/state/registrations";
 import { i18n } from "@/i18n";
 import { ZarovuRoruApplianceType } from "@/model/appliance";
 import { toText } from "@/model/json";

@@ -14,7 +14,7 @@ import {
   selectApplianceIcon,
   updateSelectedQrio,
 } from "@/appliance_setup/state/actions";
-import { applianceOnceFor } from "@/appliance_setup/state/createOnce";
+import { applianceOnceFor } from "@/appliance_setup/state/registrations";
 import { i18n } from "@/i18n";
 import { IconName } from "@/model/iconNames";
 import { toggled } from "@/model/values";

@@ -1,7 +1,7 @@
 import { client } from "@/api/client";
 import { ConfirmApplianceView } from "@/appliance_setup/shared/confirm/ConfirmApplianceView";
 import { useCreation } from "@/appliance_setup/shared/confirm/useCreation";
-import { applianceOnceFor } from "@/appliance_setup/state/createOnce";
+import { applianceOnceFor } from "@/appliance_setup/state/registrations";
 import { Sesame5ApplianceType, SesameBotApplianceType } from "@/model/appliance";
 import type { ScreenProps } from "@/navigation/params";
 import { useAppDispatch } from "@/store/hooks";

@@ -30,7 +30,7 @@ export function SettingDeviceMatterBridgedAppliancesSection({ device, controls }
   if (!device.commissionee_fabrics?.length || matterBridgeableAppliances.length === 0) return null;
   const exposed = matterBridgeableAppliances.filter(isExposed);
   const edit = () => {
-    navigation.navigate("SelectMatterBridgeAppliance", { device, matterBridgeableAppliances });
+    navigation.navigate("SelectMatterBridgeAppliance", { device });
     hapticFeedback("impactLight");
   };
   return (

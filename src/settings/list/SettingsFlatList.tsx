@@ -3,7 +3,7 @@ import { FlatList } from "react-native";
 import { useScreenNavigation } from "@/navigation/go";
 import { useAppSelector } from "@/store/hooks";
 import { CellSeparatorWithBackground } from "@/ui/cells";
-import { column } from "@/ui/screen";
+import { useListStyles } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { HomeListItem } from "./HomeListItem";
@@ -13,6 +13,7 @@ import { Upcoming } from "./Upcoming";
 export function SettingsFlatList({ isInitialized }: { isInitialized: boolean }) {
   const navigation = useScreenNavigation();
   const { themeCellStyle } = useTheme();
+  const listStyles = useListStyles();
   const hasUser = useAppSelector((state) => state.account.user !== undefined);
   const storedHomes = useAppSelector((state) => state.account.settings.homes);
   const updates = useAppSelector((state) => state.fota.homeUpdatableDevices);
@@ -20,6 +21,7 @@ export function SettingsFlatList({ isInitialized }: { isInitialized: boolean }) 
 
   return (
     <FlatList
+      {...listStyles}
       ListFooterComponent={
         <>
           {homes.length > 0 && (
@@ -31,7 +33,6 @@ export function SettingsFlatList({ isInitialized }: { isInitialized: boolean }) 
         </>
       }
       ListHeaderComponent={hasUser ? <SettingsHeader /> : null}
-      contentContainerStyle={[column, { paddingBottom: 24 }]}
       data={homes}
       extraData={updates}
       keyExtractor={({ id }) => id}

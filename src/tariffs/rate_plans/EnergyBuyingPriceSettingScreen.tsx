@@ -29,11 +29,10 @@ export function EnergyBuyingPriceSettingScreen({
   navigation,
 }: ScreenProps<"EnergyBuyingPriceSetting">) {
   const { device } = params;
-  const { form, dirty, edit, save, load } = usePlanForm(device.id);
+  const { form, dirty, edit, saveBuying, load } = usePlanForm(device.id);
   const { area, retailer, plan, manualSetting } = form;
   const { data } = useCatalogue(area?.value);
   const choices = capacityChoices(plan);
-  const buy = toPlanSetting(form)?.buy;
   useDiscardPlanQuestion(dirty);
 
   const manual = {
@@ -68,10 +67,10 @@ export function EnergyBuyingPriceSettingScreen({
     <Screen
       footer={
         <Button
-          disabled={!buy}
+          disabled={!toPlanSetting(form)?.buy}
           itemId="EnergyBuyingPriceSetting_Save_Button"
           label={i18n.t("Save")}
-          onPress={() => save({ buy })}
+          onPress={saveBuying}
         />
       }
     >

@@ -4,6 +4,7 @@ import type { ElectricityPlanSettings } from "@/api/operations/energyData";
 
 import {
   type ManualPlanSetting,
+  ontoNewest,
   type PlanForm,
   toPlanForm,
   toPlanSetting,
@@ -57,6 +58,26 @@ it.each<[string, (form: PlanForm) => PlanForm, object | undefined]>([
   ["another area after it", (form) => withArea(byHand(form), { name: "", value: 4 }), undefined],
 ])("sends the stored plan after choosing %s", (_, choose, sent) => {
   expect(toPlanSetting(choose(toPlanForm(stored)))?.buy).toEqual(sent);
+});
+
+it.each<[string, (form: PlanForm) => PlanForm, object]>([
+  [
+    "another day",
+    (form) => ({ ...form, kenshinDay: 3 }),
+    { ...catalogued({ capacity: 40 }), simple_kenshin_day: 3 },
+  ],
+  [
+    "a plan by hand",
+    byHand,
+    { ...buy, simple_kenshin_day: 20, setting_type: "manual", manual_plan_setting: manual },
+  ],
+])("puts %s on top of what somebody else has saved meanwhile", (_, choose, sent) => {
+  const opened = toPlanForm(stored);
+  const newest = toPlanForm({
+    enable: true,
+    buy: { ...catalogued({ capacity: 40 }), simple_kenshin_day: 20 },
+  });
+  expect(toPlanSetting(ontoNewest({ opened, edited: choose(opened) }, newest))?.buy).toEqual(sent);
 });
 
 it("bears with stored settings that lack parts or name an unknown area", () => {

@@ -3,7 +3,7 @@ import type {
   ElectricityPlanSettings,
   ElectricityPurchase,
 } from "@/api/operations/energyData";
-import { AREAS, PLAN_TYPE_LABELS, type PlanTypeLabel } from "@/model/values";
+import { AREAS, carryOver, type Edit, PLAN_TYPE_LABELS, type PlanTypeLabel } from "@/model/values";
 
 export type Area = { name: string; value: number };
 export type Retailer = { name: string; slug: string };
@@ -80,6 +80,16 @@ export const toPlanForm = ({ enable, buy, sell }: ElectricityPlanSettings): Plan
   }),
   ...(sell && { unitPrice: sell.unit_price }),
 });
+
+/** The parts of a plan belong together, so they stand in a list, which `carryOver` changes as a whole. */
+const apart = ({ kenshinDay, ...plan }: PlanForm) => ({ kenshinDay, plan: [plan] as const });
+
+/** Makes the user's changes in settings that are newer than the form. */
+export function ontoNewest({ opened, edited, tried = opened }: Edit<PlanForm>, newest: PlanForm): PlanForm {
+  const edit = { opened: apart(opened), edited: apart(edited), tried: apart(tried) };
+  const { kenshinDay, plan } = carryOver(edit, apart(newest));
+  return { ...plan[0], kenshinDay };
+}
 
 /** The result is undefined until the form describes a whole plan. */
 function toPurchase({ area, kenshinDay, manualSetting, retailer, plan, capacity }: PlanForm) {

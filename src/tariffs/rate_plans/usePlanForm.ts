@@ -4,37 +4,62 @@ import { client } from "@/api/client";
 import type { ElectricityPlanSettings, ElectricityRetailer } from "@/api/operations/energyData";
 import { energyGraphUIReset } from "@/energy/state";
 import { i18n } from "@/i18n";
+import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch } from "@/store/hooks";
 import { useLoad, useRequest } from "@/ui/bound";
 import { useLeaveQuestion } from "@/ui/hooks";
 
 import type { CatalogueParams } from "../params";
-import { initialPlanForm, type PlanForm, toPlanForm } from "./planForm";
+import { initialPlanForm, ontoNewest, type PlanForm, toPlanForm, toPlanSetting } from "./planForm";
+
+const fetchForm = async (deviceId: string) =>
+  toPlanForm(await client.GetDeviceElectricityChargesPlanSettings(deviceId));
 
 /** The form lays the user's changes over a hub's stored rate plan. Each screen has a form of its own. */
 export function usePlanForm(deviceId: string) {
   const dispatch = useAppDispatch();
   const { run, busy } = useRequest();
-  const load = useLoad(
-    async () => toPlanForm(await client.GetDeviceElectricityChargesPlanSettings(deviceId)),
-    { key: deviceId },
-  );
+  const load = useLoad(() => fetchForm(deviceId), { key: deviceId });
   const [edited, setEdited] = useState<PlanForm>();
+  const [tried, setTried] = useState<PlanForm>();
   const stored = load.data ?? initialPlanForm;
+  const form = edited ?? stored;
 
-  /** The cloud keeps the parts that are not sent. The hub's graphs carry the charges, so they are loaded anew. */
-  const save = (part: ElectricityPlanSettings, { leave = true, onStored = () => {} } = {}) =>
+  /** The hub's graphs carry the charges, so they are loaded anew. */
+  const runWrite = (write: () => Promise<unknown>, leave = true) =>
     void run({
-      write: () => client.PostDeviceElectricityChargesPlanSettings(deviceId, part).then(onStored),
+      write,
       refresh: () => dispatch(energyGraphUIReset(deviceId)),
       leave: leave || undefined,
     });
 
+  /** The cloud keeps the parts that are not sent. */
+  const post = (part: ElectricityPlanSettings) =>
+    client.PostDeviceElectricityChargesPlanSettings(deviceId, part);
+
+  const save = (part: ElectricityPlanSettings, { leave = true, onStored = () => {} } = {}) =>
+    runWrite(() => post(part).then(onStored), leave);
+
+  /** The cloud takes a purchase as a whole, so the user's changes go on top of the newest one. */
+  const saveBuying = () => {
+    let newest = stored;
+    const fetchNewest = () => async () => {
+      newest = await fetchForm(deviceId);
+    };
+    const edit = { opened: stored, edited: form, tried };
+    const write = () => () => post({ buy: toPlanSetting(ontoNewest(edit, newest))?.buy });
+    runWrite(() => {
+      setTried(form);
+      return dispatch(onNewest(fetchNewest, write));
+    });
+  };
+
   return {
-    form: edited ?? stored,
+    form,
     dirty: edited !== undefined,
-    edit: (change: (form: PlanForm) => PlanForm) => setEdited((form) => change(form ?? stored)),
+    edit: (change: (form: PlanForm) => PlanForm) => setEdited((now) => change(now ?? stored)),
     save,
+    saveBuying,
     isSaving: busy,
     load,
   };

@@ -34,8 +34,23 @@ interface ScreenViewProps {
   scrollProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
 }
 
-/** This style centres content in a column on wide windows. Lists take it as their `contentContainerStyle`. */
+/** This style centres content in a column on wide windows. Lists above the tab bar take it as it stands. */
 export const column = { width: "100%", maxWidth: 760, alignSelf: "center", paddingHorizontal: 16 } as const;
+
+/** The tab bar keeps clear of the lower edge by itself. */
+function useLowerInset(): number {
+  const { bottom } = useSafeAreaInsets();
+  return useContext(BottomTabBarHeightContext) === undefined ? bottom : 0;
+}
+
+/** A list that fills a page without a footer scrolls on to the lower edge, and only its end keeps clear of it. */
+export function useListStyles(paddingTop = 0) {
+  const bottom = useLowerInset();
+  return {
+    contentContainerStyle: [column, { paddingTop, paddingBottom: 24 + bottom }],
+    style: { marginBottom: -bottom },
+  };
+}
 
 /** What scrolls under a footer fades out above it. Over an empty page the fade can't be seen. */
 export function Fade({ color }: { color: string }) {
@@ -67,8 +82,7 @@ export function Screen({
 }: ScreenViewProps) {
   const backgroundColor = colorOf(background, useTheme().themeColors);
   const insets = useSafeAreaInsets();
-  // The tab bar keeps clear of the lower edge by itself.
-  const bottom = useContext(BottomTabBarHeightContext) === undefined ? insets.bottom : 0;
+  const bottom = useLowerInset();
   const edges = {
     paddingTop: safeTop ? insets.top : 0,
     paddingLeft: insets.left,

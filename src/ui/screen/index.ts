@@ -1,5 +1,5 @@
 export { ErrorBoundary } from "./ErrorBoundary";
 export { Notice, NotLoaded, NotLoadedScreen } from "./Notice";
-export { column, Fade, Screen } from "./Screen";
+export { column, Fade, Screen, useListStyles } from "./Screen";
 export { ScreenPicture } from "./ScreenPicture";
 export { Spinner } from "./Spinner";

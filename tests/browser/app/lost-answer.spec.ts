@@ -3,7 +3,18 @@ import { expect, it } from "vitest";
 
 import { startApp } from "../support/journey";
 import { pressRocking } from "../support/pointer";
-import { alerted, button, field, openTab, pickInSheet, press, sent, toggle, told } from "../support/steps";
+import {
+  alerted,
+  button,
+  field,
+  openTab,
+  pickInSheet,
+  press,
+  sent,
+  toggle,
+  told,
+  turnDrum,
+} from "../support/steps";
 import { loseAnswer, quiet } from "../support/traffic";
 
 async function openEnergyEditor(page: Page, ...names: RegExp[]) {
@@ -67,6 +78,17 @@ it.each([
     takeBack: switchNotification,
     path: "/1/homes/home-tokyo/notifications/jepx",
     first: { is_active: true },
+  },
+  {
+    what: "the meter-reading day",
+    async open(page: Page) {
+      await openTab(page, "Energy");
+      await press(page, /^Utility room/, "1W", "Select Rate Plan", "Setting up buying power", /^Every month/);
+    },
+    change: (page: Page) => turnDrum(page, "Every month", 19),
+    takeBack: (page: Page) => turnDrum(page, "Every month", 11),
+    path: "/2/devices/hub-9w225020001187/electricity_charges/plan_settings",
+    first: { buy: { simple_kenshin_day: 12 } },
   },
 ])("takes back $what that was saved although the answer was lost", async (editor) => {
   const { page, panel } = await startApp();

@@ -4,7 +4,7 @@ import { linger } from "../support/clock";
 import { changeElsewhere } from "../support/cloud";
 import { openControl } from "../support/flows";
 import { startApp } from "../support/journey";
-import { asked, comeBack } from "../support/phone";
+import { asked, comeBack, setPhone } from "../support/phone";
 import { dragByFinger, middleOf, type Point } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, leaveBy, press, sent, told } from "../support/steps";
@@ -161,6 +161,11 @@ it("invites to add a hub to a home without one", async () => {
   await page.getByRole("button", { name: "Close" }).click();
   await page.getByText("Welcome home").waitFor();
   await expect.poll(() => page.getByRole("tab").count()).toBe(0);
+  // No tab bar keeps the link clear of a phone's own buttons.
+  await setPhone(page, { insets: { bottom: 48 } });
+  const link = async () => (await page.getByText("Tavelo Store").boundingBox())!;
+  const free = page.viewportSize()!.height - 48;
+  await expect.poll(async () => (await link()).y + (await link()).height).toBeLessThan(free);
   await press(app.page, "Add a Ovra");
   await page.getByRole("button", { name: "Close" }).waitFor();
 });

@@ -1,12 +1,13 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 
-import { refused, refuseNext } from "../support/cloud";
+import { changeElsewhere, refused, refuseNext } from "../support/cloud";
 import { openHome } from "../support/flows";
 import { startApp } from "../support/journey";
 import { asked } from "../support/phone";
 import type { App } from "../support/start";
-import { answer, button, press, sent, standsOn, told, turnDrum } from "../support/steps";
+import { alerted, answer, button, press, sent, standsOn, told, turnDrum } from "../support/steps";
+import { loseAnswer, quiet } from "../support/traffic";
 
 let app: App;
 beforeEach(async () => {
@@ -112,10 +113,25 @@ it("pairs a Matter controller after the video, and removes it again", async () =
   await press(page, "Back");
   await openHub(page, "Kids' room");
   await press(page, "Edit action");
+  await loseAnswer(page, "**/matter_bridged_devices");
   await page.getByRole("checkbox", { name: "Kids' AC" }).click();
   await press(page, "Save");
-  await told(page, "Select Appliances");
-  expect(await sent(panel, /matter_bridged_devices$/)).toEqual([{ appliances: "" }]);
+  await alerted(page, /^Network Error/);
+  await quiet(page);
+  await page.getByRole("checkbox", { name: "Kids' AC" }).click();
+  // Meanwhile somebody else adds an appliance, which the hub exposes by itself.
+  const added = {
+    device: "hub-8w325060007741",
+    model_type: "TV",
+    model: "model-kagami-k32",
+    nickname: "Kids' TV",
+    image: "ico_tv",
+  };
+  const { id } = await (await changeElsewhere(app, "/1/appliances", added)).json();
+  await press(page, "Save");
+  await told(page, "Kids' TV");
+  const choices = await sent(panel, /matter_bridged_devices$/);
+  expect(choices).toEqual([{ appliances: "" }, { appliances: `aircon-kids-room,${id}` }]);
 });
 
 it("removes a hub after everything that hangs on it", async () => {

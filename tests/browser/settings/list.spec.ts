@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 
 import { startApp } from "../support/journey";
-import { asked } from "../support/phone";
+import { asked, setPhone } from "../support/phone";
 import type { App } from "../support/start";
 import { press } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
@@ -38,4 +38,17 @@ it("shows the stored homes until the fresh ones have come, and leads to the page
   await press(page, ...Object.keys(OUTSIDE));
   const opened = async () => (await asked(page, "openURL")).map((address) => String(address).split("?")[0]);
   await expect.poll(opened).toEqual(Object.values(OUTSIDE));
+
+  // Above a phone's own buttons the list goes on to the lower edge, and only its end keeps clear of them.
+  await setPhone(page, { insets: { bottom: 48 } });
+  const { height } = page.viewportSize()!;
+  const version = page.getByText(/^[\d.]+\(\d+\)$/);
+  const scrollToEnd = () =>
+    version.evaluate((end) => {
+      let list = end.parentElement!;
+      while (getComputedStyle(list).overflowY !== "auto") list = list.parentElement!;
+      list.scrollTop = list.scrollHeight;
+      return { list: list.getBoundingClientRect().bottom, end: end.getBoundingClientRect().bottom };
+    });
+  await expect.poll(scrollToEnd).toEqual({ list: height, end: height - 48 - 24 });
 });

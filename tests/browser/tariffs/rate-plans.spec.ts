@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
-import { refused } from "../support/cloud";
+import { askCloud, refused } from "../support/cloud";
 import { saveAtSecondTry } from "../support/flows";
 import { startWith } from "../support/journey";
 import type { App } from "../support/start";
@@ -80,23 +80,22 @@ it("chooses a plan from the catalogue of another area, and the graph's charges f
   await answer(page, "Keep editing");
 
   await saveAtSecondTry(app, `POST ${path}`);
-  expect(await lastSent(app)).toEqual({
-    buy: {
-      area: 6,
-      setting_type: "retailer",
-      simple_kenshin_day: 20,
-      retailer_plan_setting: {
-        capacity: 8,
-        plan_slug: "household-b",
-        plan_type: "main_switch",
-        retailer_slug: "naniwa",
-      },
-    },
-  });
+  const plan = { plan_slug: "household-b", plan_type: "main_switch", retailer_slug: "naniwa" };
+  const buy = { area: 6, setting_type: "retailer", simple_kenshin_day: 20 };
+  expect(await lastSent(app)).toEqual({ buy: { ...buy, retailer_plan_setting: { ...plan, capacity: 8 } } });
   await expectCharges(page, "Buy", 23.2);
   await press(page, "Setting up buying power");
   await told(page, "Household B");
   await button(page, /^Capacity ?8 ?kVA/).waitFor();
+
+  await press(page, /^Every month/);
+  await turnDrum(page, "Every month", 4);
+  const larger = { ...plan, capacity: 9 };
+  await askCloud(app, path!, { buy: { ...buy, retailer_plan_setting: larger } });
+  await leaveBy(page, "Save");
+  expect(await lastSent(app)).toEqual({
+    buy: { ...buy, simple_kenshin_day: 5, retailer_plan_setting: larger },
+  });
 });
 
 it("takes a plan by hand, with tiers and then with time slots", async () => {

@@ -1,5 +1,5 @@
 export const choiceTexts = {
-  "Which device are you setting up?": "どのOvraをセットアップしますか？",
+  "Which device are you setting up?": "どのOvraですか？",
   Setup: "セットアップ",
   "Plug In": "電源に接続",
   "Please plug Tavelo Ovra E into an outlet near the front entrance.":
