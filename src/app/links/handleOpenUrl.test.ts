@@ -17,6 +17,7 @@ const prepareAccountData = vi.fn<Services["prepareAccountData"]>();
 
 const navigate = vi.fn();
 const inFront = vi.fn<() => string>();
+const rootRoutes = vi.fn<() => string[]>();
 const homes = ["one", "two"].map((id) =>
   homeDashboard(id, { devices: [deviceJson(id, { serial_number: id })] }),
 );
@@ -34,6 +35,7 @@ beforeEach(() => {
   prepareAccountData.mockReset().mockResolvedValue();
   navigate.mockReset();
   inFront.mockReset().mockReturnValue("Control");
+  rootRoutes.mockReset().mockReturnValue(["RootTab"]);
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "warn").mockImplementation(() => {});
   setServices({ prepareAccountData } as Partial<Services> as Services);
@@ -41,6 +43,7 @@ beforeEach(() => {
   GlobalNav.navigationRef.current = {
     dispatch: navigate,
     getCurrentRoute: () => ({ name: inFront() }),
+    getRootState: () => ({ routes: rootRoutes().map((name) => ({ name })) }),
   } as never;
   store.dispatch({ type: ActionType.Reset });
   signIn();
@@ -82,6 +85,9 @@ it("the result of another home's hub is shown in that home, and the tabs come to
   store.dispatch({ type: ActionType.Dashboard, dashboard: { homes, home: homes[0]!.home } });
   vi.spyOn(client, "GetDashboard").mockResolvedValue({ homes, home: homes[1]!.home } as never);
   vi.spyOn(client, "GetDiscover").mockResolvedValue({} as never);
+  rootRoutes.mockReturnValueOnce(["RootTab", "RootWithUnsavedForm"]);
+  await open("/launch/energy_saving_result?sn=two");
+  expect(store.getState().account.home?.id).toBe("one");
   await open("/launch/energy_saving_result?sn=two");
   expect(store.getState().account.home?.id).toBe("two");
   expect(navigate.mock.lastCall?.[0].payload).toMatchObject({ name: "RootTab", pop: true });
@@ -117,9 +123,9 @@ describe("a confirmation code", () => {
   const moved = "/app/2/accounts/me/emails?code=c1";
   const refused = new APIClientUnsuccessfulResponseError("", "Used already", 1, 401, "", "");
 
-  it("signs a new user in, and fetches the account", async () => {
+  it("signs a new user in, and fetches the account, also if the phone reports the link twice", async () => {
     const confirm = vi.spyOn(client, "CreateAccountWithMagicLink").mockResolvedValue(answer as never);
-    await open(created);
+    await Promise.all([open(created), open(created)]);
     expect(targets()).toEqual([["SetupRoot", "CreateAccountEmailSent", { email: undefined }]]);
     expect(store.getState().auth).toMatchObject({ accessToken: "new", email: "aki@example.com" });
     expect(prepareAccountData).toHaveBeenCalledOnce();

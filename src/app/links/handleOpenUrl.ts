@@ -70,7 +70,12 @@ async function showEnergySaving(serialNumber: string): Promise<void> {
     dashboard.devices.some((device) => device.serial_number === serialNumber),
   );
   if (!found) return;
-  if (found.home.id !== home?.id) await store.dispatch(switchHome(found.home));
+  if (found.home.id !== home?.id) {
+    open("RootTab");
+    // A form whose changes the user wants to keep belongs to the present home.
+    if (GlobalNav.getLeaves().at(-1) !== "RootTab") return;
+    await store.dispatch(switchHome(found.home));
+  }
   if (getBottomTabState(found.home, found.dashboard.devices).showEnergyTab === "all")
     open("RootTab", "BottomTabEnergyThumbnailList");
 }
@@ -143,10 +148,18 @@ const HANDLERS: {
   alexaToTavelo: ({ request }) => linkFromAlexa(request),
 };
 
+/** A phone can report one tap on a link twice, but most links can be spent only once. */
+const underWay = new Set<string>();
+
 /** Does what a link asks; a link of no known form is ignored. */
 export async function handleOpenUrl({ url }: { url: string }): Promise<void> {
   const intent = parseLink(url, settings.hosts.appLink);
-  if (!intent) return;
+  if (!intent || underWay.has(url)) return;
   console.log(`handleUrl ${intent.kind}`);
-  await (HANDLERS[intent.kind] as (intent: LinkIntent) => unknown)(intent);
+  underWay.add(url);
+  try {
+    await (HANDLERS[intent.kind] as (intent: LinkIntent) => unknown)(intent);
+  } finally {
+    underWay.delete(url);
+  }
 }

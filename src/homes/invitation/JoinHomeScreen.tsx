@@ -6,7 +6,7 @@ import type { Home } from "@/model/home";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchDashboard, fetchSettings, switchHome } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { acceptHomeInvite, clearHomeInvite, setHomeInvite } from "@/store/actions/sign_in/session";
+import { clearHomeInvite, setHomeInvite } from "@/store/actions/sign_in/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { HomeInvite } from "@/store/rootState";
 import { useRequest } from "@/ui/bound";
@@ -14,6 +14,7 @@ import { tell } from "@/ui/dialogs";
 import { useOnRecovery } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 
+import { acceptHomeInvite } from "../state";
 import { InvalidInvitationView, JoinHomeView, JoinHomeWelcomeView, UnreachedInvitationView } from "./views";
 
 /** The router opens this screen when an invitation comes, and closes it when the invitation is cleared. */
@@ -57,7 +58,7 @@ function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () =
   const enter = (home: Home) => run({ write: () => dispatch(switchHome(home)), leave: close });
   const accept = () =>
     run({
-      write: () => dispatch(acceptHomeInvite(homeInvite.token)),
+      write: () => dispatch(acceptHomeInvite(homeInvite)),
       onFailure: (failure) => tellFailure(failure, close),
       // The home must be in the lists, with the user's role, also if the welcome is swiped away.
       refresh: () => Promise.all([dispatch(fetchSettings()), dispatch(fetchDashboard())]),

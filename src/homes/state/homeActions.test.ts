@@ -6,6 +6,7 @@ import { Dashboard, getInitialSettings, type Home, toHome, toSettings } from "@/
 import { geofences } from "@/platform/geofences";
 import { position } from "@/platform/position";
 import { Actions } from "@/store/action";
+import type { HomeInvite } from "@/store/rootState";
 import { getLoginUserHomeRole } from "@/store/selectors";
 import { createTestStore, deviceJson, homeDashboardJson, homeJson, loginDone } from "@/store/testing";
 
@@ -102,6 +103,12 @@ it.each([
   ["deleting a home", "DeleteHome", 404, actions.deleteHome(home)],
   ["handing over", "TransferOwnership", 403, actions.transferHomeOwnershipTo("one", "heir")],
   ["moving hubs", "MoveOvrasBetweenHomes", 404, actions.moveOvras(home, other, ["moved"])],
+  [
+    "joining",
+    "AcceptHomeInvite",
+    404,
+    actions.acceptHomeInvite({ token: "t", url: "", user: {}, home: other } as HomeInvite),
+  ],
 ] as const)(
   "%s a second time is no failure, unless the first one has failed",
   async (_, request, status, action) => {
@@ -116,7 +123,7 @@ it.each([
 
     vi.mocked(client[request]).mockRejectedValue(refusal(400));
     vi.mocked(client.FetchSettings).mockResolvedValue(getInitialSettings());
-    vi.mocked(client.GetDashboard).mockResolvedValue(dashboardOf("two"));
+    vi.mocked(client.GetDashboard).mockResolvedValue(dashboardOf("one"));
     await expect(act()).rejects.toThrow("refused");
   },
 );

@@ -2,13 +2,23 @@ import { client } from "@/api/client";
 import { type Home, isOwnedBy } from "@/model/home";
 import { Actions } from "@/store/action";
 import { asFormStep, refreshed, unlessDone, unlessGone } from "@/store/actions/failures";
-import { fetchSettings } from "@/store/actions/fetching";
+import { fetchDashboard, fetchSettings } from "@/store/actions/fetching";
 import type { AppThunk } from "@/store/hooks";
+import type { HomeInvite } from "@/store/rootState";
 
 export const createHomeInvite =
   (homeId: string): AppThunk<Promise<{ url?: string }>> =>
   () =>
     asFormStep(client.CreateHomeInvite(homeId));
+
+/** An invitation that an earlier try has used up is refused, but then the user is in the home. */
+export const acceptHomeInvite =
+  ({ token, home: { id } }: HomeInvite): AppThunk<Promise<Home | undefined>> =>
+  async (dispatch, getState) => {
+    const findHome = () => getState().account.homes.find(({ home }) => home.id === id)?.home;
+    const hasJoined = () => dispatch(fetchDashboard()).then(() => findHome() !== undefined);
+    return (await unlessDone(client.AcceptHomeInvite(token), hasJoined)) ?? findHome();
+  };
 
 export const removeGuestUserFromHome =
   (userId: string, homeId: string): AppThunk =>

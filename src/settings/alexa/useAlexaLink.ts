@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { GAScreenItemID } from "@/api/analytics";
 import { client } from "@/api/client";
 import { MyError } from "@/api/errors";
+import { getRouteName } from "@/navigation/getRouteName";
 import type { Navigation } from "@/navigation/params";
 import { alexaApp } from "@/platform/alexaApp";
 import { clock } from "@/platform/clock";
@@ -11,9 +12,12 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoad, useOpenLink, useRequest } from "@/ui/bound";
 
 import { appLinkingInit } from "../state";
+import { unlessLinked } from "../unlessLinked";
 import { createStateToken, isOwnStateToken } from "./stateToken";
 
 export type Stage = "notLinked" | "alreadyLinked" | "justLinked";
+
+const isEnabled = ({ status }: { status: string }) => status === "ENABLED";
 
 /** Activates the skill with what Amazon's link has brought, at most once while the screen is open. */
 function useActivation(accessToken: string, onFailure: (failure: unknown) => void): boolean {
@@ -25,7 +29,9 @@ function useActivation(accessToken: string, onFailure: (failure: unknown) => voi
 
   const write = async () => {
     if (!isOwnStateToken(state, accessToken, clock.now())) throw new MyError("invalid state");
-    await client.ActivateAlexaSkill(code);
+    await unlessLinked(client.ActivateAlexaSkill(code), async () =>
+      isEnabled(await client.GetAlexaSkillStatus()),
+    );
   };
   const activate = useEffectEvent(async () => {
     hasBegun.current = true;
@@ -42,9 +48,11 @@ function useActivation(accessToken: string, onFailure: (failure: unknown) => voi
 export function useAlexaLink(navigation: Navigation): { stage: Stage | undefined; proceed: () => void } {
   const openLink = useOpenLink();
   const accessToken = useAppSelector(({ auth }) => auth.accessToken ?? "");
-  // The sheet from which the linking began closes, too; the tabs always stay.
+  // The sheet from which the linking began closes, too. Anything else that a link has covered stays.
   const finish = () => {
-    if (navigation.isFocused()) navigation.getParent<Navigation>().pop(2);
+    const parent = navigation.getParent<Navigation>();
+    const covered = getRouteName(parent.getState().routes.at(-2)?.state);
+    if (navigation.isFocused()) parent.pop(covered === "SelectAlexaHomes" ? 2 : 1);
   };
   const onFailure = (failure: unknown) => showAPIAlert(failure, { onOKButtonPress: finish });
   const { run } = useRequest({ onFailure });
@@ -64,7 +72,7 @@ export function useAlexaLink(navigation: Navigation): { stage: Stage | undefined
 
   if (!skill || skill.status === "") return { stage: undefined, proceed: finish };
   if (isActivated) return { stage: "justLinked", proceed: finish };
-  if (skill.status === "ENABLED" && !isUnlinked)
+  if (isEnabled(skill) && !isUnlinked)
     return { stage: "alreadyLinked", proceed: () => void run({ write: unlink }) };
   return { stage: "notLinked", proceed: () => void run({ write: setUp }) };
 }

@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { GAScreenItemID } from "@/api/analytics";
 import { CountryLinking, URLs } from "@/api/links";
 import { CellIcon } from "@/homes/shared/cells";
@@ -13,10 +15,11 @@ import { useLoad, useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { CellGroup, OneLineCell, TouchableCell } from "@/ui/cells";
 import { Check } from "@/ui/fields";
-import { useEditedCopy } from "@/ui/hooks";
 import { IconName } from "@/ui/icons";
 import { Screen, Spinner } from "@/ui/screen";
 import { BodyText, Title1BoldText } from "@/ui/text";
+
+import { tickedHomes, type Ticks, withTick } from "./tickedHomes";
 
 /** A request from the Alexa app leads on to the user's consent; without one, the linking starts from this side. */
 export function SelectAlexaHomesScreen({ params: request, navigation }: ScreenProps<"SelectAlexaHomes">) {
@@ -56,23 +59,15 @@ function SelectSmartSpeakerHomesView(props: SelectSmartSpeakerHomesViewProps) {
   );
 }
 
-/** Each ticked home's id maps to true. */
-const ticksOf = (linked: { id: string }[]): Record<string, boolean> =>
-  Object.fromEntries(linked.map(({ id }) => [id, true]));
-
 function HomeChoice({ assistant, update, leave }: SelectSmartSpeakerHomesViewProps) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
   const homes = useAppSelector(({ account }) => account.homes);
   const linkedIn = ({ account }: RootState) => account.settings.smartspeakers[assistant].homes;
-  const { copy: ticks, change, onto } = useEditedCopy(ticksOf(useAppSelector(linkedIn)));
+  const [ticks, setTicks] = useState<Ticks>(new Map());
+  const ticked = tickedHomes(useAppSelector(linkedIn), ticks);
   const write = () =>
-    dispatch(
-      onNewest(fetchSettings, (state) => {
-        const newest = onto(ticksOf(linkedIn(state)));
-        return update(Object.keys(newest).filter((id) => newest[id]));
-      }),
-    );
+    dispatch(onNewest(fetchSettings, (state) => update(tickedHomes(linkedIn(state), ticks))));
   return (
     <Screen
       contentStyle={{ paddingTop: 32, gap: 16 }}
@@ -93,16 +88,16 @@ function HomeChoice({ assistant, update, leave }: SelectSmartSpeakerHomesViewPro
       <CellGroup style={{ marginTop: 8 }}>
         {homes.map(({ home: { id, name } }) => (
           <TouchableCell
-            aria-checked={ticks[id] === true}
+            aria-checked={ticked.includes(id)}
             itemId={GAScreenItemID.SelectSmartSpeakerHomes_Item_Cell}
             key={id}
-            onPress={() => change({ [id]: !ticks[id] })}
+            onPress={() => setTicks(withTick(ticks, id, !ticked.includes(id)))}
             role="checkbox"
           >
             <OneLineCell
               label={name}
               leftElement={<CellIcon name={IconName.ControlHome} size={26} />}
-              rightElement={<Check isChecked={ticks[id] === true} />}
+              rightElement={<Check isChecked={ticked.includes(id)} />}
             />
           </TouchableCell>
         ))}

@@ -12,7 +12,7 @@ import type { Navigation, ScreenProps } from "@/navigation/params";
 import { refreshed } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { ask } from "@/ui/dialogs";
@@ -23,6 +23,7 @@ import { useHeader } from "@/ui/stack";
 import { BodyText, DescriptionText, Title1BoldText, Title2BoldText } from "@/ui/text";
 
 import { zeelLinkingInit } from "../state";
+import { unlessLinked } from "../unlessLinked";
 import { LinkedPicture } from "./LinkedPicture";
 import { useRetailerApp } from "./useRetailerApp";
 
@@ -35,6 +36,20 @@ const askToLink = () =>
     ),
     label: i18n.t("Continue"),
   });
+
+const countLinkedHubs = ({ account }: RootState): number =>
+  account.homes.flatMap(({ dashboard }) => dashboard.devices).filter(({ zeel }) => zeel?.linked).length;
+
+/** The token alone says which hub it is for. */
+const linkHub =
+  (token: string): AppThunk =>
+  async (dispatch, getState) => {
+    const before = countLinkedHubs(getState());
+    await unlessLinked(client.PostZeelLinkToken(token), async () => {
+      await dispatch(fetchDashboard());
+      return countLinkedHubs(getState()) > before;
+    });
+  };
 
 /**
  * Posts the token that the retailer's app has sent back, and tells whether the cloud has taken one. The user is
@@ -49,7 +64,7 @@ function useReturnedToken(hasBegun: boolean, afterRefusal: () => void): boolean 
   const [isCompleted, setIsCompleted] = useState(false);
   const post = useEffectEvent(async (returned: string) => {
     if (hasBegun || (await askToLink()))
-      await run({ write: () => client.PostZeelLinkToken(returned).then(() => setIsCompleted(true)) });
+      await run({ write: () => dispatch(linkHub(returned)).then(() => setIsCompleted(true)) });
     else afterRefusal();
     dispatch(zeelLinkingInit());
   });

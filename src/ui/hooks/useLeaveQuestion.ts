@@ -34,7 +34,10 @@ export function askToLeave(leave: () => void, question: LeaveQuestion = {}): voi
 
 const BACKWARDS = new Set(["GO_BACK", "POP", "POP_TO", "POP_TO_TOP"]);
 
-/** While there are changes, the header's button, the back key and the swipe ask before they leave the screen. */
+/**
+ * While there are changes, the header's button, the back key and the swipe ask before they leave the screen. So does a
+ * link that closes it, also from a screen that the form has opened.
+ */
 export function useLeaveQuestion(isChanged: boolean, question: LeaveQuestion = {}): void {
   const navigation = useNavigation();
   const ask = useLatest((action: NavigationAction) =>
@@ -44,7 +47,8 @@ export function useLeaveQuestion(isChanged: boolean, question: LeaveQuestion = {
     if (!isChanged) return;
     return navigation.addListener("beforeRemove", (event) => {
       const { action } = event.data;
-      if (isLeavingUnasked() || !navigation.isFocused() || !BACKWARDS.has(action.type)) return;
+      const isAsked = action.type === "NAVIGATE" || (navigation.isFocused() && BACKWARDS.has(action.type));
+      if (isLeavingUnasked() || !isAsked) return;
       event.preventDefault();
       ask(action);
     });

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { automations, devices } from "../../../simulator/world/samples";
 import { askCloud, refused, refuseNext } from "../support/cloud";
 import { startApp } from "../support/journey";
-import { pressBackKey } from "../support/phone";
+import { openLink, pressBackKey } from "../support/phone";
 import { drag } from "../support/pointer";
 import { alerted, answer, button, choose, gone, openTab, press, sent, toggle, told } from "../support/steps";
 import { leave, openAutomations, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
@@ -48,7 +48,7 @@ it("switches an automation off, re-orders the list and deletes one", async () =>
   await gone(app.page, "Everybody out");
 });
 
-it("asks before changes are given up, on the back key too", async () => {
+it("asks before changes are given up, on the back key and by a link, too", async () => {
   const app = await startOnTab();
   const { page } = app;
   await press(page, "Add");
@@ -70,6 +70,19 @@ it("asks before changes are given up, on the back key too", async () => {
   await pressBackKey(page);
   await told(page, "Unsaved Changes");
   await answer(page, "Keep editing");
+
+  const { url } = app.simulator;
+  await press(page, "Add action");
+  await openLink(page, `${url}/launch/energy_saving_result?sn=${devices["Ovra-E2"].serial_number}`);
+  await alerted(page, "Unsaved Changes", "Keep editing");
+  await press(page, "Back");
+  await openLink(page, `${url}/alexa/link?code=stolen&state=forged`);
+  await alerted(page, "invalid state");
+  await gone(page, "Amazon Alexa");
+  await app.panel.household({ invitation: "Beach house" });
+  await told(page, "Join Home");
+  await press(page, "Cancel");
+  await alerted(page, "Unsaved Changes", "Keep editing");
 
   await press(page, /^Bedroom AC/, /^Power Switch/, "Save");
   await told(page, /^Slow Start function is only available/);

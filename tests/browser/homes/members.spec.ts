@@ -7,6 +7,7 @@ import { startApp } from "../support/journey";
 import { anotherPhone, asked, comeBack, openLink, pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
 import { alerted, answer, button, leaveBy, press, sent, standsOn, told } from "../support/steps";
+import { loseAnswer } from "../support/traffic";
 
 let app: App;
 
@@ -173,6 +174,21 @@ it("a guest is offered nothing that is the owner's, and the cloud refuses it", a
       path,
     ).toBe(403);
   expect((await askCloud(app, "/1/devices/hub-7w325110004217/zeel/link")).status).toBe(403);
+});
+
+it("who has joined without an answer is welcomed at the next try, also over the first set-up", async () => {
+  const { page, panel } = await startApp({ world: "newcomer" });
+  await told(page, "Which device are you setting up?");
+  await panel.household({ invitation: "Beach house" });
+  await told(page, "Join Home");
+  await loseAnswer(page, "**/api/1/invites/*");
+  await press(page, "Join");
+  await alerted(page, /^Network Error/);
+  await panel.household({ expireInvitations: true });
+  await press(page, "Join");
+  await told(page, "Welcome to Beach house");
+  await press(page, "Get started");
+  await button(page, "Switch Home").getByText("Beach house").waitFor();
 });
 
 it("an invitation that can't be used leaves the user on the tabs, and does not come back", async () => {

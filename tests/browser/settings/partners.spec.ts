@@ -8,6 +8,7 @@ import { startApp } from "../support/journey";
 import { pressBackKey, openLink, setPhone } from "../support/phone";
 import type { App } from "../support/start";
 import { answer, button, glimpsed, onTabs, press, sent, standsOn, tick, told } from "../support/steps";
+import { loseAnswer } from "../support/traffic";
 
 let app: App;
 
@@ -34,13 +35,14 @@ function stateOf(accessToken: string, seconds: number): string {
 
 const sendLink = (path: string) => openLink(app.page, app.simulator.url + path);
 
-it("links Alexa from here, and unlinks it", async () => {
+it("links Alexa from here, also if the answer is lost, and unlinks it", async () => {
   app = await startApp();
   const { page, panel } = app;
   await press(page, "Settings", "Amazon Alexa");
   await tick(page, "Cabin");
   await tick(page, "Tokyo");
   await press(page, "Next");
+  await loseAnswer(page, "**/api/1/alexa/skill/activate");
   await allowOn(await goOutsideBy("Set Up"));
   await standsOn(page, "Congratulations!");
   expect(await sent(panel, "POST /1/alexa/homes")).toEqual([{ homes: "home-karuizawa,home-tokyo" }]);
@@ -159,6 +161,7 @@ it("links a hub with the partner retailer, and greets the partner utility's cust
   await told(page, "The latest ze Denki application is not installed.");
   await answer(page, "OK");
   await setPhone(page, { refusals: [] });
+  await loseAnswer(page, "**/api/1/zeel/link");
   await allowOn(await goOutsideBy("Open ze Denki app"));
   await standsOn(page, "The integration is complete");
   await pressBackKey(page);

@@ -164,6 +164,16 @@ test.each([
   expect(store.getState().auth.email).toBe(expected);
 });
 
+test.each([
+  [401, false],
+  [404, true],
+])("an invitation that is answered with %i counts as refused: %s", async (status, isRefused) => {
+  const failure = new APIClientUnsuccessfulResponseError("", "no", 1, status, "", "");
+  vi.spyOn(client, "GetHomeInvite").mockRejectedValue(failure);
+  await expect(store.dispatch(session.setHomeInvite("invitation"))).rejects.toBe(failure);
+  expect(store.getState().auth.homeInvite).toMatchObject({ isRefused });
+});
+
 test("a login whose answer comes after a logout leaves neither store nor client signed in", async () => {
   loginWithMagicLink.mockResolvedValue(answer("late", email));
   const late = store.dispatch(session.loginWithMagicLink("secret"));

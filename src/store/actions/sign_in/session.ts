@@ -4,6 +4,7 @@ import {
   describeError,
   HasAccountError,
   InvalidEmailError,
+  isUnauthorizedError,
   ServerErrorCode,
 } from "@/api/errors";
 import { getEmptyHome, type Home } from "@/model/home";
@@ -168,7 +169,9 @@ export const setHomeInvite =
     try {
       if (token) homeInvite = { ...(await client.GetHomeInvite(token)), token } as HomeInvite;
     } catch (failure) {
-      homeInvite.isRefused = failure instanceof APIClientUnsuccessfulResponseError;
+      // Without a login the cloud says nothing about the invitation.
+      homeInvite.isRefused =
+        failure instanceof APIClientUnsuccessfulResponseError && !isUnauthorizedError(failure);
       console.log("get home invite API error", describeError(failure));
       throw failure;
     } finally {
@@ -179,11 +182,6 @@ export const setHomeInvite =
 export const clearHomeInvite = (): AppThunk => async (dispatch) => {
   dispatch(Actions.SetHomeInvitationToken({}));
 };
-
-export const acceptHomeInvite =
-  (token: string): AppThunk<Promise<Home>> =>
-  () =>
-    client.AcceptHomeInvite(token);
 
 /** Spends the link, and gives the new address, which the user has asked for before. */
 async function confirmEmail(code: string, asked: string): Promise<string> {
