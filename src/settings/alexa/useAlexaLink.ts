@@ -7,12 +7,12 @@ import { getRouteName } from "@/navigation/getRouteName";
 import type { Navigation } from "@/navigation/params";
 import { alexaApp } from "@/platform/alexaApp";
 import { clock } from "@/platform/clock";
+import { unlessDone } from "@/store/actions/failures";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoad, useOpenLink, useRequest } from "@/ui/bound";
 
 import { appLinkingInit } from "../state";
-import { unlessLinked } from "../unlessLinked";
 import { createStateToken, isOwnStateToken } from "./stateToken";
 
 export type Stage = "notLinked" | "alreadyLinked" | "justLinked";
@@ -29,7 +29,7 @@ function useActivation(accessToken: string, onFailure: (failure: unknown) => voi
 
   const write = async () => {
     if (!isOwnStateToken(state, accessToken, clock.now())) throw new MyError("invalid state");
-    await unlessLinked(client.ActivateAlexaSkill(code), async () =>
+    await unlessDone(client.ActivateAlexaSkill(code), async () =>
       isEnabled(await client.GetAlexaSkillStatus()),
     );
   };

@@ -9,7 +9,7 @@ import type { Device } from "@/model/device";
 import { useSetupDeviceContext } from "@/navigation/contexts/SetupDeviceContext";
 import { closeFlow, leaveOnce } from "@/navigation/go";
 import type { Navigation, ScreenProps } from "@/navigation/params";
-import { refreshed } from "@/store/actions/failures";
+import { refreshed, unlessDone } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -23,7 +23,6 @@ import { useHeader } from "@/ui/stack";
 import { BodyText, DescriptionText, Title1BoldText, Title2BoldText } from "@/ui/text";
 
 import { zeelLinkingInit } from "../state";
-import { unlessLinked } from "../unlessLinked";
 import { LinkedPicture } from "./LinkedPicture";
 import { useRetailerApp } from "./useRetailerApp";
 
@@ -45,7 +44,7 @@ const linkHub =
   (token: string): AppThunk =>
   async (dispatch, getState) => {
     const before = countLinkedHubs(getState());
-    await unlessLinked(client.PostZeelLinkToken(token), async () => {
+    await unlessDone(client.PostZeelLinkToken(token), async () => {
       await dispatch(fetchDashboard());
       return countLinkedHubs(getState()) > before;
     });

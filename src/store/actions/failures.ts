@@ -62,18 +62,18 @@ export async function refreshed(refresh: Promise<unknown>, complaint: string): P
 }
 
 /**
- * The cloud refuses a wish that it has already fulfilled, as after an earlier try whose answer was lost. If `isDone`
- * finds it so, the refusal is no failure.
+ * A request that nobody has answered may have been carried out, and the cloud refuses to do so once more. If `isDone`
+ * finds the wish fulfilled, the failure is none.
  */
 export async function unlessDone<Answer>(
   request: Promise<Answer>,
-  isDone: (refusal: APIClientUnsuccessfulResponseError) => Promise<boolean>,
+  isDone: (failure: unknown) => Promise<boolean>,
 ): Promise<Answer | undefined> {
   try {
     return await request;
   } catch (failure) {
-    const isRefusal = failure instanceof APIClientUnsuccessfulResponseError;
-    if (isRefusal && (await isDone(failure).catch(() => false))) return undefined;
+    const mayBeDone = isUnanswered(failure) || failure instanceof APIClientUnsuccessfulResponseError;
+    if (mayBeDone && (await isDone(failure).catch(() => false))) return undefined;
     throw failure;
   }
 }
@@ -83,4 +83,4 @@ export const isGone = (failure: unknown): boolean =>
 
 /** What is to be removed and can't be found any more counts as removed. */
 export const unlessGone = <Answer>(removal: Promise<Answer>): Promise<Answer | undefined> =>
-  unlessDone(removal, async (refusal) => isGone(refusal));
+  unlessDone(removal, async (failure) => isGone(failure));

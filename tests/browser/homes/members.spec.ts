@@ -176,15 +176,12 @@ it("a guest is offered nothing that is the owner's, and the cloud refuses it", a
   expect((await askCloud(app, "/1/devices/hub-7w325110004217/zeel/link")).status).toBe(403);
 });
 
-it("who has joined without an answer is welcomed at the next try, also over the first set-up", async () => {
+it("who has joined without an answer is welcomed, also over the first set-up", async () => {
   const { page, panel } = await startApp({ world: "newcomer" });
   await told(page, "Which device are you setting up?");
   await panel.household({ invitation: "Beach house" });
   await told(page, "Join Home");
   await loseAnswer(page, "**/api/1/invites/*");
-  await press(page, "Join");
-  await alerted(page, /^Network Error/);
-  await panel.household({ expireInvitations: true });
   await press(page, "Join");
   await told(page, "Welcome to Beach house");
   await press(page, "Get started");
