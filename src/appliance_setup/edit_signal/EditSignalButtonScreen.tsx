@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { Button } from "@/ui/buttons";
 import { CellGroup, FieldCell, OneLineTouchableCell } from "@/ui/cells";
+import { useWhileFocused } from "@/ui/hooks";
 import { ChevronIcon } from "@/ui/icons";
 import { getSignalIcon, SignalIconView } from "@/ui/icons/signals";
 import { Screen } from "@/ui/screen";
@@ -39,6 +40,13 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
   const { card } = useTheme().themeColors.surface;
   const { run, busy } = useRequest({ onRefreshFailure: "nothing" });
   useHeader({ title: i18n.t(edited ? "Edit Button" : "Create Button") });
+  const close = () => closeStack(navigation);
+
+  const isStored = useAppSelector((state) => learnedButtonsIn(state).some(({ id }) => id === edited?.id));
+  const isGone = edited !== undefined && !isStored && !busy;
+  useWhileFocused(() => {
+    if (isGone) close();
+  }, isGone);
 
   const applianceIconName = appliance ? knownApplianceIcon(appliance.image).name : flow.icon;
   const [picked, setPicked] = useState<string>();
@@ -78,9 +86,8 @@ export function EditSignalButtonScreen({ params, navigation }: ScreenProps<"Edit
 
   const save = () => {
     if (!name) return;
-    const leave = () => closeStack(navigation);
-    if (edited) void run({ write: () => update(edited.id), leave });
-    else void run({ write: create, refresh: () => dispatch(fetchDashboard()), leave });
+    if (edited) void run({ write: () => update(edited.id), leave: close });
+    else void run({ write: create, refresh: () => dispatch(fetchDashboard()), leave: close });
   };
 
   return (

@@ -5,16 +5,17 @@ import { toWorkingCopy } from "@/automation/state";
 import { createAutomationOnce, removeAutomation, saveAutomation } from "@/automation/state/saving";
 import { differsFrom } from "@/automation/state/workingCopy";
 import { i18n } from "@/i18n";
+import type { Automation } from "@/model/automation";
 import { toText } from "@/model/json";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { Alert } from "@/platform/alert";
 import { fetchAutomations } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
-import { useAppDispatch } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
-import { tell } from "@/ui/dialogs";
+import { askToConfirm, tell } from "@/ui/dialogs";
+import { useOpened } from "@/ui/hooks";
 
 import { discardQuestion } from "../shared/discardQuestion";
 import { AutomationView } from "./form/AutomationView";
@@ -41,15 +42,18 @@ export function AutomationsNewScreen({ params, navigation }: ScreenProps<"Automa
 
 export function AutomationsUpdateScreen({ params }: ScreenProps<"AutomationUpdate">) {
   const dispatch = useAppDispatch();
-  const { automation: opened } = params;
-  const { id } = opened;
-  const state = useEditor({
+  const { id } = params.automation;
+  const state = useAppSelector(({ automation }) => automation);
+  const stored = useAppSelector(({ account }) => account.rules.home_appliances.find((one) => one.id === id));
+  const isChanged = (from: Automation) => differsFrom(state, toWorkingCopy(from));
+  const opened = useOpened(params.automation, stored, isChanged);
+  useEditor({
     opened,
     save: (automation) => dispatch(saveAutomation(automation.with({ id }))),
     onFailure: (failure) => showAPIAlert(causeOf(failure), { title: i18n.t("Failed to update automation") }),
     onRefreshFailure: "nothing",
   });
-  useUnsavedChanges(differsFrom(state, toWorkingCopy(opened)));
+  useUnsavedChanges(isChanged(opened));
   return (
     <AutomationView isAutomationEdited placeholder={opened.name}>
       <TestAndShare id={id} />
@@ -62,23 +66,18 @@ function DeleteButton({ id, name }: { id: string; name: string }) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
   const remove = () =>
-    void run({
+    run({
       write: () => dispatch(removeAutomation(id)),
       refresh: () => dispatch(fetchAutomations()),
       leave: true,
       onFailure: () => tell({ title: i18n.t("Failed to delete automation") }),
       onRefreshFailure: "nothing",
     });
-  const ask = () =>
-    Alert.alert(i18n.t("Delete {{name}}?", { name }), undefined, [
-      { text: i18n.t("Cancel"), style: "cancel" },
-      { text: i18n.t("OK"), onPress: remove },
-    ]);
   return (
     <OutlinedButton
       itemId={GAScreenItemID.Automation_Delete_Button}
       label={i18n.t("Delete automation")}
-      onPress={ask}
+      onPress={() => askToConfirm({ title: i18n.t("Delete {{name}}?", { name }) }, remove)}
       variant="danger"
     />
   );

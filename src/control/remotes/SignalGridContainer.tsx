@@ -1,6 +1,7 @@
 import { useState } from "react";
 
 import { client } from "@/api/client";
+import { learnedButtonsIn } from "@/appliance_setup/state/registrations";
 import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import {
   type ApplianceWithSignals,
@@ -13,7 +14,9 @@ import type { Signal } from "@/model/appliance";
 import { openIn } from "@/navigation/go";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { deleteSignal, updateSignalOrder } from "@/store/actions/editing";
-import { useAppDispatch } from "@/store/hooks";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
+import { type RootState, useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { hapticFeedback } from "@/ui/utils";
 
@@ -28,6 +31,15 @@ interface SignalGridContainerProps {
 interface MadeOrder {
   of: Signal[];
   signals: Signal[];
+}
+
+/** The cloud wants every signal named. Those that another phone has added meanwhile come last. */
+function newestInOrder(state: RootState, applianceId: string, order: Signal[]): { id: string }[] {
+  const ids = order.map(({ id }) => id);
+  const placeOf = ({ id }: { id: string }) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
+  return learnedButtonsIn(state)
+    .flatMap(({ appliance, id = "" }) => (appliance === applianceId ? [{ id }] : []))
+    .sort((one, other) => placeOf(one) - placeOf(other));
 }
 
 /** Shows an appliance's learned signals, which can be sent, edited, deleted and reordered. */
@@ -59,8 +71,13 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
 
   const onUpdateOrder = async (order: Signal[]) => {
     setMade({ of: appliance.signals, signals: order });
-    const withIds = order.map(({ id = "" }) => ({ id }));
-    if (!(await run({ write: () => dispatch(updateSignalOrder(appliance.id, withIds)) }))) setMade(undefined);
+    const write = () =>
+      dispatch(
+        onNewest(fetchDashboard, (state) =>
+          updateSignalOrder(appliance.id, newestInOrder(state, appliance.id, order)),
+        ),
+      );
+    if (!(await run({ write }))) setMade(undefined);
   };
 
   if (signals.length === 0) return <SignalEmptyView />;

@@ -9,10 +9,11 @@ import { closeFlow, useScreenNavigation } from "@/navigation/go";
 import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { FormScope, useForm } from "@/store/form";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { filterActionableAppliances, getAccountDashboard } from "@/store/selectors";
+import { filterActionableAppliances, filterScenes, getAccountDashboard } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { askToConfirm, tell } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
+import { useOpened } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
@@ -30,9 +31,13 @@ interface NavigationSceneFormProps {
 const isActionable = (one: ApplianceBase | ApplianceGroupBase): one is ApplianceBase =>
   isActionableAppliance(one.type);
 
-export function NavigationSceneForm({ scene, appliances: given = [] }: NavigationSceneFormProps) {
+export function NavigationSceneForm({ scene: tapped, appliances: given = [] }: NavigationSceneFormProps) {
   const navigation = useScreenNavigation();
   const controls = useAppSelector((state) => getAccountDashboard(state).controls);
+  const stored = filterScenes(controls).find(({ id }) => id === tapped?.id);
+  const values = useAppSelector(sceneForm.values);
+  const isChanged = (from?: Scene) => JSON.stringify(values) !== JSON.stringify(toFormValues(from));
+  const scene = useOpened(tapped, stored, isChanged);
   const handedOver = given.filter(isActionable);
   const appliances = handedOver.length > 0 ? handedOver : filterActionableAppliances(controls);
   const scope = useSceneForm(scene);
@@ -69,12 +74,12 @@ function useSceneForm(scene: Scene | undefined) {
   const navigation = useScreenNavigation();
   const { run } = useRequest({ onFailure: tellFailure });
   const [save] = useState(createSceneSaver);
-  const [initialValues] = useState(() => toFormValues(scene));
   const errors = useAppSelector(sceneForm.errors);
   const canSave = errors !== undefined && Object.keys(errors).length === 0;
   useHeader({ right: <SaveButton disabled={!canSave} onPress={() => void dispatch(sceneForm.submit())} /> });
   return useForm(sceneForm, {
-    initialValues,
+    initialValues: toFormValues(scene),
+    followsInitialValues: true,
     validate: validateScene,
     onSubmit: async (values) => {
       // The sheet also closes when something has opened in front of it meanwhile.

@@ -7,11 +7,11 @@ import { removeAutomation } from "@/automation/state/saving";
 import { i18n } from "@/i18n";
 import { automationTriggerTypeName } from "@/model/automationTrigger";
 import type { ScreenProps } from "@/navigation/params";
-import { Alert } from "@/platform/alert";
 import { fetchAutomations } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, OneLineCell, TwoLineTouchableCell } from "@/ui/cells";
+import { askToConfirm } from "@/ui/dialogs";
 import { Switch } from "@/ui/fields";
 import { Screen } from "@/ui/screen";
 
@@ -41,11 +41,6 @@ export function HomeDeviceRemoveAutomationScreen({ params }: ScreenProps<"HomeDe
       leave: true,
     });
   };
-  const ask = () =>
-    Alert.alert(i18n.t("Delete {{name}}?", { name }), undefined, [
-      { text: i18n.t("Cancel") },
-      { text: i18n.t("OK"), onPress: remove },
-    ]);
 
   if (!user) return <Screen />;
   return (
@@ -83,7 +78,10 @@ export function HomeDeviceRemoveAutomationScreen({ params }: ScreenProps<"HomeDe
       >
         <FixedSwitchCell isOn={notification === "always"} label={i18n.t("Notification")} />
       </CellGroup>
-      <RemoveButton itemId={GAScreenItemID.HomeDeviceRemoveAutomation_Remove_Button} onPress={ask} />
+      <RemoveButton
+        itemId={GAScreenItemID.HomeDeviceRemoveAutomation_Remove_Button}
+        onPress={() => askToConfirm({ title: i18n.t("Delete {{name}}?", { name }) }, remove)}
+      />
     </Screen>
   );
 }

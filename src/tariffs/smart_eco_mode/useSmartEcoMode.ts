@@ -35,7 +35,13 @@ export function useSmartEcoMode(
     return run({
       write() {
         writeOver(record);
-        return dispatch(onNewest(fetchDashboard, (state) => () => post(writeOver(select(state) ?? record))));
+        return dispatch(
+          onNewest(fetchDashboard, (state) => async () => {
+            const newest = select(state);
+            // The campaign may have ended meanwhile.
+            if (newest) await post(writeOver(newest));
+          }),
+        );
       },
       onFailure(failure) {
         setWritten(written);

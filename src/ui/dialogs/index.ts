@@ -1,7 +1,9 @@
 import { describeError } from "@/api/errors";
 import { i18n } from "@/i18n";
-import { Alert, type AlertButton } from "@/platform/alert";
+import { GlobalNav } from "@/navigation/globalNav";
+import { Alert, type AlertButton, showAlertNow } from "@/platform/alert";
 import { clipboard } from "@/platform/clipboard";
+import { clock } from "@/platform/clock";
 
 export interface Words {
   title?: string;
@@ -45,13 +47,25 @@ export function ask(words: string | Words, cancelStyle: AlertButton["style"] = "
   });
 }
 
-/** Asks before something that can't be undone. */
+const DOUBLE_TAP_MS = 450;
+const keyInFront = () => GlobalNav.navigationRef.current?.getCurrentRoute()?.key;
+let callOff = () => {};
+
+/**
+ * Asks before something that can't be undone. The question waits until a double tap is over, because the second tap
+ * would agree to it unread. It doesn't follow the user to another screen.
+ */
 export function askToConfirm(
   { title = "", message, label = i18n.t("OK") }: Words,
   onConfirm: () => unknown,
 ): void {
-  Alert.alert(title, message, [
+  const buttons: AlertButton[] = [
     { text: i18n.t("Cancel"), style: "cancel" },
     { text: label, style: "destructive", onPress: () => void onConfirm() },
-  ]);
+  ];
+  const asking = keyInFront();
+  callOff();
+  callOff = clock.after(DOUBLE_TAP_MS, () => {
+    if (keyInFront() === asking) showAlertNow(title, message, buttons);
+  });
 }

@@ -6,5 +6,6 @@ export { askToLeave, useLeaveQuestion } from "./useLeaveQuestion";
 export { useOnChange } from "./useOnChange";
 export { useOnForeground } from "./useOnForeground";
 export { useOnRecovery } from "./useOnRecovery";
+export { useOpened } from "./useOpened";
 export { useSaid } from "./useSaid";
 export { useWhileFocused } from "./useWhileFocused";

@@ -3,9 +3,23 @@ import { expect, it } from "vitest";
 import { automations, devices } from "../../../simulator/world/samples";
 import { askCloud, refused, refuseNext } from "../support/cloud";
 import { startApp } from "../support/journey";
-import { openLink, pressBackKey } from "../support/phone";
+import { comeBack, openLink, pressBackKey } from "../support/phone";
 import { drag } from "../support/pointer";
-import { alerted, answer, button, choose, gone, openTab, press, sent, toggle, told } from "../support/steps";
+import {
+  alerted,
+  answer,
+  button,
+  choose,
+  field,
+  gone,
+  openTab,
+  press,
+  sent,
+  standsOn,
+  toggle,
+  told,
+} from "../support/steps";
+import { quiet } from "../support/traffic";
 import { leave, openAutomations, startOnTab, TRIGGER_EDITOR, updated } from "./steps";
 
 it("switches an automation off, re-orders the list and deletes one", async () => {
@@ -46,6 +60,28 @@ it("switches an automation off, re-orders the list and deletes one", async () =>
   await answer(page, "OK");
   await gone(app.page, "Edit Automation");
   await gone(app.page, "Everybody out");
+});
+
+it("shows what others save while it is open, but changes nothing below an open editor", async () => {
+  const app = await startOnTab();
+  const { page, panel } = app;
+  const { id, actions } = automations.location_exit_home;
+  await press(page, /^Everybody out/);
+  await panel.household({ automation: { id, name: "Nobody home" } });
+  await comeBack(page);
+  await expect.poll(() => field(page, "Name").inputValue()).toBe("Nobody home");
+
+  await press(page, /^Curtains/);
+  await standsOn(page, "Curtains");
+  await panel.household({ automation: { id, actions: actions.slice(1) } });
+  await comeBack(page);
+  await quiet(page);
+  await press(page, "Close", "Save");
+  await told(page, "Edit Automation");
+  await leave(app, "Edit Automation");
+  expect((await updated(app)).map((sent) => sent.actions.map((action) => action.id))).toEqual([
+    actions.map((action) => action.id),
+  ]);
 });
 
 it("asks before changes are given up, on the back key and by a link, too", async () => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 
-import { refuseNext } from "../support/cloud";
+import { changeElsewhere, refuseNext } from "../support/cloud";
 import { openControl } from "../support/flows";
 import { startApp } from "../support/journey";
 import { drag, pressRocking } from "../support/pointer";
@@ -93,6 +93,19 @@ it("keeps the order and the deletion of learned signals", async () => {
   await deleteSignal("Swing");
   await openSheet("On/Off");
   expect(await button(app.page, "Delete").count()).toBe(0);
+});
+
+it("orders the signals that stand after another phone has learned one and deleted one", async () => {
+  await openControl(app.page, /^Fan/);
+  await press(app.page, "Edit");
+  await told(app.page, "Edit Fan");
+  const message = JSON.stringify({ format: "us", freq: 38, data: Array.from({ length: 40 }, () => 500) });
+  const timer = { name: "Timer", image: "ico_on", message };
+  await changeElsewhere(app, "/1/appliances/fan-living-room/signals", timer);
+  await changeElsewhere(app, "/1/signals/signal-fan-speed/delete");
+  await dragToThirdPlace("On/Off");
+  await button(app.page, "Timer").waitFor();
+  await expect.poll(() => order(["On/Off", "Swing", "Timer"])).toEqual(["Swing", "On/Off", "Timer"]);
 });
 
 it("brings the empty page back when a TV has lost its last learned signal", async () => {

@@ -6,7 +6,7 @@ import { startApp } from "../support/journey";
 import { comeBack } from "../support/phone";
 import { pressRocking } from "../support/pointer";
 import type { App } from "../support/start";
-import { button, press, sent, told } from "../support/steps";
+import { alerted, button, gone, press, sent, told } from "../support/steps";
 import { quiet } from "../support/traffic";
 
 let app: App;
@@ -67,6 +67,14 @@ it("keeps what was typed when the cloud refuses it, and the icon that another me
   await press(app.page, "Save");
   await button(app.page, "Faster").waitFor();
   expect((await updates()).slice(1)).toEqual([elsewhere, { ...elsewhere, name: "Faster" }]);
+});
+
+it("closes once it has learned that another phone has deleted the signal", async () => {
+  await editSpeed();
+  await changeElsewhere(app, `${PATH}/delete`);
+  await press(app.page, "Save");
+  await alerted(app.page, "The signal was not found");
+  await gone(app.page, "Edit Button");
 });
 
 it("catches up on the home once the editor over two windows has closed", async () => {

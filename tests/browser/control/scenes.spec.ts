@@ -1,11 +1,13 @@
 import { beforeEach, expect, it } from "vitest";
 
-import { changeElsewhere } from "../support/cloud";
+import { scenes } from "../../../simulator/world/samples";
+import { askCloud, changeElsewhere } from "../support/cloud";
 import { startApp } from "../support/journey";
+import { comeBack } from "../support/phone";
 import { pressRocking } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, gone, press, told } from "../support/steps";
-import { loseNetwork } from "../support/traffic";
+import { loseNetwork, quiet } from "../support/traffic";
 
 let app: App;
 
@@ -132,6 +134,21 @@ it("leaves a stored scene as it was when the changes are not saved", async () =>
   await expect.poll(() => nameField().inputValue()).toBe("Good morning");
   await app.page.getByRole("button", { name: /^TV/ }).last().waitFor();
   expect(await written("/1/scenes")).toEqual([]);
+});
+
+it("shows what another phone has saved since, but not over the user's own changes", async () => {
+  const renameElsewhere = async (name: string) => {
+    await askCloud(app, `/1/scenes/${scenes.morning.id}/update`, { ...scenes.morning, name });
+    await comeBack(app.page);
+    await quiet(app.page);
+  };
+  await press(app.page, "Edit");
+  await openStoredScene("Good morning");
+  await renameElsewhere("Early morning");
+  await expect.poll(() => nameField().inputValue()).toBe("Early morning");
+  await nameField().fill("Breakfast");
+  await renameElsewhere("Late morning");
+  expect(await nameField().inputValue()).toBe("Breakfast");
 });
 
 it.each([

@@ -103,6 +103,11 @@ it("explains an air conditioner's smart eco mode once, and saves each change of 
   // The cloud has the change although the refresh fails, and so the switch keeps it.
   await refused(app, "GET /3/dashboard", () => toggle(page, "Enable this mode").click(), 2);
   await stands(page, "Enable this mode", false);
+
+  // The campaign ends, and the application learns of it only while it saves.
+  await panel.household({ appliance: { id: "aircon-bedroom", aircon_smart_eco_mode: null } });
+  await toggle(page, "Enable this mode").click();
+  await page.getByRole("switch", { name: "Enable this mode", disabled: true }).waitFor();
   const left = { enabled: "false", area: "4", campaign_slug: "winter-2026" };
   expect(await sent(panel, MODE)).toEqual([
     { ...joined, adjust_type: "adjust1" },

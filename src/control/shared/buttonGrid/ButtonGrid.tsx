@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 
 import { i18n } from "@/i18n";
-import { askToConfirm } from "@/ui/dialogs";
+import { Alert } from "@/platform/alert";
 import { useMeasuredWidth } from "@/ui/layout/useMeasuredWidth";
 import { moveItem } from "@/ui/lists/places";
 import { useActionSheet } from "@/ui/sheets";
@@ -60,14 +60,12 @@ export function ButtonGrid<Button>({
     if (from !== to) onUpdateOrder?.(moveItem(buttons, from, to));
   };
 
+  // Whoever gets here has opened a menu and chosen from it, so this question needs no `askToConfirm`, which waits.
   const askDeletion = (button: Button) =>
-    askToConfirm(
-      {
-        message: i18n.t("Delete {{name}}?", { name: faceOf(button).label ?? "" }),
-        label: i18n.t("Yes, delete"),
-      },
-      () => onDeleteButton?.(button),
-    );
+    Alert.alert("", i18n.t("Delete {{name}}?", { name: faceOf(button).label ?? "" }), [
+      { text: i18n.t("Cancel"), style: "cancel" },
+      { text: i18n.t("Yes, delete"), style: "destructive", onPress: () => onDeleteButton?.(button) },
+    ]);
 
   const onPress = (button: Button) => {
     if (!edit) return onPressButton(button);
