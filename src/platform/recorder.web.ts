@@ -57,7 +57,7 @@ export interface Sent {
   push: unknown;
   /** The link is a complete URL. */
   link: string;
-  geofence: { ids: string[]; transition: "ENTER" | "EXIT" };
+  geofence: { ids: string[]; transition: "ENTER" | "EXIT"; since?: number };
   androidTask: { name: string; data?: unknown };
 }
 

@@ -4,6 +4,7 @@ import { Image } from "expo-image";
 import { AppRegistry } from "react-native";
 
 import { analytics } from "@/platform/analytics";
+import { clock } from "@/platform/clock";
 import { crashReporter } from "@/platform/crashReporter";
 import { geofences } from "@/platform/geofences";
 import { network } from "@/platform/network";
@@ -11,14 +12,17 @@ import { permissions } from "@/platform/permissions";
 import { storage } from "@/platform/storage";
 
 import {
+  comeBack,
   device,
   emit,
   gone,
+  leave,
   losePosition,
   moveTo,
   native,
   openTab,
   os,
+  panel,
   press,
   pressBackKey,
   reportAllSides,
@@ -30,6 +34,7 @@ import {
   told,
   until,
 } from "./support";
+import { faults } from "./support/faults";
 
 const onIos = os === "ios" ? it : () => {};
 const onAndroid = os === "android" ? it : () => {};
@@ -126,6 +131,33 @@ it("tells the cloud of crossings, and not of a side that the system only repeats
   await moveTo(home);
   await moveTo({ ...home, latitude: 35.66 });
   expect((await crossings()).slice(before)).toEqual(["entered", "exited", "exited"]);
+
+  // What the cloud could not take is told when the application is opened, and only once. After a 404 the home is read
+  // anew, and Android registers its geofence again.
+  await geofences.addGeofenceList([circle]);
+  await panel("faults", { method: "POST", path: "/1/homes/home-tokyo/location_entered", status: 404 });
+  await moveTo(home);
+  await settle();
+  expect((await crossings()).slice(before + 3)).toEqual(["entered"]);
+  leave();
+  comeBack();
+  await until(async () => (await crossings()).length === before + 5);
+  await Promise.all([reportAllSides(), reportAllSides()]);
+  await settle();
+  expect((await crossings()).slice(before + 3)).toEqual(["entered", "entered"]);
+
+  // The phone has slept for an hour over this request, which fails after the return.
+  const path = "/1/homes/home-tokyo/location_exited";
+  await panel("faults", { method: "POST", path, status: 503, delay: 1000 });
+  const leaving = moveTo({ ...home, latitude: 35.66 });
+  await until(async () => (await crossings()).length === before + 6);
+  leave();
+  const now = jest.spyOn(clock, "now").mockImplementation(() => Date.now() + 3_600_000);
+  comeBack();
+  await until(async () => (await crossings()).length === before + 7);
+  await leaving;
+  now.mockRestore();
+  faults.clear();
 
   // The user can take the permission back at any time, and then leave the home's location.
   const { backgroundLocation } = device.permissions;

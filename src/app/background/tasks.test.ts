@@ -1,8 +1,10 @@
 import { beforeEach, expect, it, vi } from "vitest";
 
 import { client } from "@/api/client";
+import { APIClientUnknownError, ClientRequestId } from "@/api/errors";
 import { Automation } from "@/model/automation";
-import { toHomeDashboard } from "@/model/home";
+import { toHome, toHomeDashboard } from "@/model/home";
+import { clock } from "@/platform/clock";
 import { geofences } from "@/platform/geofences";
 import { Actions } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
@@ -20,6 +22,8 @@ vi.mock("@/store/store", () => app);
 
 const { store } = app;
 const Entered = vi.spyOn(client, "InvokeHomeLocationEnter");
+const Left = vi.spyOn(client, "InvokeHomeLocationExit");
+const Updated = vi.spyOn(client, "UpdateLocationState");
 const Invoke = vi.spyOn(client, "InvokeAutomationActions");
 const remove = vi.spyOn(geofences, "removeGeofenceList");
 
@@ -76,6 +80,59 @@ it("ends after all have ended, and fails when one has failed", async () => {
   expect(isInvoked).toBe(true);
 });
 
+const pause = (delay: number) => new Promise((resolve) => setTimeout(resolve, delay));
+const lost = (neverLeft: boolean) =>
+  new APIClientUnknownError(ClientRequestId.GetHome, 4, true, !neverLeft, true, neverLeft);
+
+it("repeats a lost crossing, but none that a newer one has overtaken", async () => {
+  vi.spyOn(clock, "after").mockImplementation((_, action) => (setTimeout(action), () => {}));
+  const told: string[] = [];
+  Left.mockImplementation(async () => {
+    await pause(20);
+    told.push("left");
+    throw lost(false);
+  });
+  Entered.mockImplementation(async () => (told.push("entered") === 2 ? Promise.reject(lost(false)) : {}));
+  const leaving = BackgroundTask({ ids: ["home"], transition: "EXIT" });
+  await pause(1);
+  const arriving = BackgroundTask({ ids: ["home"], transition: "ENTER" });
+  await expect(leaving).rejects.toThrow("overtaken");
+  await arriving;
+  expect(told).toEqual(["left", "entered", "entered"]);
+});
+
+it("repeats an automation only if its request never left the phone, and not hours later", async () => {
+  const after = vi.spyOn(clock, "after").mockImplementation((_, action) => (setTimeout(action), () => {}));
+  const arrive = () => BackgroundTask({ ids: ["office place"], transition: "ENTER" });
+  Invoke.mockRejectedValueOnce(lost(true)).mockRejectedValueOnce(lost(false));
+  await expect(arrive()).rejects.toMatchObject({ error: lost(false) });
+  expect(Invoke).toHaveBeenCalledTimes(2);
+
+  after.mockImplementation((_, action) => {
+    vi.spyOn(clock, "now").mockReturnValue(Date.now() + 3_600_000);
+    setTimeout(action);
+    return () => {};
+  });
+  Invoke.mockRejectedValueOnce(lost(true));
+  await expect(arrive()).rejects.toThrow("too late");
+  expect(Invoke).toHaveBeenCalledTimes(3);
+});
+
+it.each([
+  ["an arrival within the minute", "ENTER", 50_000, Entered, ["home"]],
+  ["a late arrival, without starting automations", "ENTER", 70_000, Updated, ["home", "at_home"]],
+  ["a late departure", "EXIT", 70_000, Left, ["home"]],
+] as const)("tells what the phone reports again: %s", async (_, transition, age, request, told) => {
+  for (const spy of [Entered, Left, Updated]) spy.mockResolvedValue({});
+  const GetHome = vi.spyOn(client, "GetHome").mockResolvedValue(home.home);
+  await BackgroundTask({ ids: ["home", "office place"], transition, since: Date.now() - age });
+  expect(request).toHaveBeenCalledExactlyOnceWith(...told);
+  expect([Entered, Left, Updated, Invoke].flatMap(({ mock }) => mock.calls)).toHaveLength(1);
+  // The members' list on the screen is older than what the cloud has just learned.
+  const [asked = 0] = GetHome.mock.invocationCallOrder.slice(-1);
+  expect(asked > request.mock.invocationCallOrder[0]!).toBe(age > 60_000);
+});
+
 it("registers the geofences again after a restart", async () => {
   syncGeofences.mockImplementation(async (automations) => automations);
   vi.spyOn(client, "GetAutomations").mockResolvedValue(emptyRules());
@@ -89,4 +146,11 @@ it("keeps the geofence of an automation that was just switched off, but doesn't 
   store.dispatch(Actions.Automations({ automations: emptyRules(), geofenceAutomationsFromEachHome }));
   await BackgroundTask({ ids: ["office place"], transition: "ENTER" });
   expect([Invoke.mock.calls, remove.mock.calls]).toEqual([[], []]);
+});
+
+it("tells nothing late if the user has stopped sharing the location on another phone", async () => {
+  const unshared = toHome(homeJson("home", { location, users: [] }));
+  vi.spyOn(client, "GetHome").mockResolvedValue(unshared);
+  await BackgroundTask({ ids: ["home"], transition: "ENTER", since: Date.now() - 70_000 });
+  expect([Entered.mock.calls, Updated.mock.calls]).toEqual([[], []]);
 });

@@ -3,16 +3,14 @@ import { geofences, type GeofenceTransition } from "@/platform/geofences";
 import { phone } from "@/platform/phone";
 import { push } from "@/platform/push";
 import { watch, type WatchRecord } from "@/platform/watch";
-import {
-  homeLocationAutomationInvokeAction,
-  soloGeofence,
-  soloLocationAutomationInvokeAction,
-} from "@/store/actions/automations";
+import { soloGeofence } from "@/store/actions/automations";
 import { fetchAutomations } from "@/store/actions/fetching";
 import type { RootState } from "@/store/hooks";
 import { toWatchAppInfo } from "@/store/informWatch";
 import { filterAutomationsByUser } from "@/store/selectors";
 import { persistor, store } from "@/store/store";
+
+import { runAutomation, tellHome } from "./crossings";
 
 /** Resolves when the stored account and login have been read, at once when they already are. */
 function waitUntilStateRehydrated(): Promise<RootState> {
@@ -36,19 +34,21 @@ const isAutomation = ({ account }: RootState, identifier: string): boolean =>
     (automation) => soloGeofence(automation)?.identifier === identifier,
   );
 
-async function handle(state: RootState, identifier: string, transition: "ENTER" | "EXIT"): Promise<void> {
+async function handle(state: RootState, identifier: string, crossing: GeofenceTransition): Promise<void> {
+  const { transition, since } = crossing;
   if (state.account.homes.some(({ home }) => home.id === identifier))
-    return store.dispatch(homeLocationAutomationInvokeAction(identifier, transition));
-  if (isAutomation(state, identifier))
-    return store.dispatch(soloLocationAutomationInvokeAction(identifier, transition));
+    return tellHome(identifier, transition, since);
+  if (isAutomation(state, identifier)) return runAutomation(identifier, transition, since);
   console.log("remove zombie geofence");
   return geofences.removeGeofenceList([identifier]);
 }
 
 /** The phone crossed geofences: the cloud must know, also when no screen is open. */
-export async function BackgroundTask({ ids, transition }: GeofenceTransition): Promise<void> {
+export async function BackgroundTask(crossing: GeofenceTransition): Promise<void> {
   const state = await waitUntilStateRehydrated();
-  const results = await Promise.allSettled(ids.map((id) => handle(state, id, transition)));
+  const task = await backgroundTask.beginBackgroundTask();
+  const results = await Promise.allSettled(crossing.ids.map((id) => handle(state, id, crossing)));
+  await backgroundTask.endBackgroundTaskWithUUID(task);
   // Failures are reported after all tasks have ended, since the system may stop the process at the first one.
   for (const result of results) if (result.status === "rejected") throw result.reason;
 }

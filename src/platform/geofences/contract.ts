@@ -11,6 +11,8 @@ export interface Geofence {
 export interface GeofenceTransition {
   ids: string[];
   transition: "ENTER" | "EXIT";
+  /** The phone crossed at this time and has reported it before, but `run` failed then or never ended. */
+  since?: number;
 }
 
 export type LocationAuthorization =
@@ -32,7 +34,8 @@ export interface Geofences {
   getGeofences(): Promise<Geofence[]>;
   /**
    * Call this while the entry file loads, since the process may have been started for this task alone. The
-   * phone waits for the promise.
+   * phone waits for the promise. If it fails, the crossing is reported again when the application is started or
+   * opened, unless the phone has crossed back.
    */
   onTransition(run: (transition: GeofenceTransition) => Promise<void>): void;
 }

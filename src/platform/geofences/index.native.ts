@@ -1,6 +1,8 @@
 import * as Location from "expo-location";
 import * as TaskManager from "expo-task-manager";
 
+import { appState } from "../appState";
+import { clock } from "../clock";
 import { inTurn } from "../inTurn";
 import { storage } from "../storage";
 import type { Geofence, Geofences, GeofenceTransition, LocationAuthorization } from "./contract";
@@ -16,6 +18,8 @@ type Side = GeofenceTransition["transition"];
 interface Watched {
   geofence: Geofence;
   side?: Side;
+  /** The phone came to this side at this time, and the application has not dealt with that yet. */
+  untoldSince?: number;
 }
 
 interface GeofencingEvent {
@@ -68,24 +72,73 @@ const without = (list: Watched[], identifiers: string[]) =>
 
 function add(list: Watched[], added: Geofence[]): Watched[] {
   // A circle that was moved or resized forgets its side, since a change of side would not be a real crossing.
-  const sideOf = (circle: Geofence) =>
-    list.find(({ geofence }) => isSame(toRegion(geofence), toRegion(circle)))?.side;
+  const knownAs = (circle: Geofence) =>
+    list.find(({ geofence }) => isSame(toRegion(geofence), toRegion(circle)));
   const identifiers = added.map(({ identifier }) => identifier);
-  return [...without(list, identifiers), ...added.map((geofence) => ({ geofence, side: sideOf(geofence) }))];
+  return [...without(list, identifiers), ...added.map((geofence) => ({ ...knownAs(geofence), geofence }))];
 }
 
+const replace = (list: Watched[], known: Watched, changes: Partial<Watched>) =>
+  write(list.map((watched) => (watched === known ? { ...known, ...changes } : watched)));
+
 /**
- * The library reports the side of every circle whenever it registers them: at each change, after a restart,
- * and on iOS at each launch. Only a report that differs from the one before is a crossing.
+ * The library reports the side of every circle whenever it registers them: at each change, and whenever the process
+ * starts. Only a report that differs from the one before is a crossing. Returns the time of a crossing that the
+ * application has to deal with, which is an earlier one if that is still untold.
  */
-const isWantedCrossing = (identifier: string, side: Side) =>
+const takeCrossing = (identifier: string, side: Side, now: number) =>
   run(async () => {
     const list = await read();
     const known = list.find(({ geofence }) => geofence.identifier === identifier);
-    if (!known || known.side === side) return false;
-    await write(list.map((watched) => (watched === known ? { ...known, side } : watched)));
+    if (!known || known.side === side) return known?.untoldSince;
     const { notifyOnEntry, notifyOnExit } = known.geofence;
-    return known.side !== undefined && (side === "ENTER" ? notifyOnEntry : notifyOnExit);
+    const isWanted = known.side !== undefined && (side === "ENTER" ? notifyOnEntry : notifyOnExit);
+    const untoldSince = isWanted ? now : undefined;
+    await replace(list, known, { side, untoldSince });
+    return untoldSince;
+  });
+
+const markTold = (identifier: string, since: number) =>
+  run(async () => {
+    const list = await read();
+    const told = list.find((one) => one.geofence.identifier === identifier && one.untoldSince === since);
+    if (told) await replace(list, told, { untoldSince: undefined });
+  });
+
+/** The application is dealing with these crossings, so a report that repeats one brings nothing new. */
+const atWork = new Set<string>();
+
+/**
+ * It has dealt with these since it was last opened. One that failed must wait for the next opening: it can cause a
+ * refresh, at which Android registers everything anew.
+ */
+const over = new Set<string>();
+
+async function report(
+  identifier: string,
+  transition: Side,
+  notify: (crossing: GeofenceTransition) => Promise<void>,
+): Promise<void> {
+  const now = clock.now();
+  const since = await takeCrossing(identifier, transition, now);
+  const crossing = `${identifier} ${since}`;
+  if (since === undefined || atWork.has(crossing) || over.has(crossing)) return;
+  atWork.add(crossing);
+  try {
+    await notify({ ids: [identifier], transition, ...(since !== now && { since }) });
+    await markTold(identifier, since);
+  } finally {
+    atWork.delete(crossing);
+    over.add(crossing);
+  }
+}
+
+/** The phone may have crossed back unnoticed, so the system is asked for all sides anew. */
+const askForUntold = () =>
+  run(async () => {
+    const list = await read();
+    if (list.some(({ untoldSince }) => untoldSince))
+      await Location.startGeofencingAsync(TASK, toRegions(list));
   });
 
 async function readAuthorization(): Promise<LocationAuthorization> {
@@ -111,7 +164,13 @@ export const geofences: Geofences = {
       if (data.region.state === Location.GeofencingRegionState.Unknown) return;
       const identifier = data.region.identifier ?? "";
       const transition = data.eventType === Location.GeofencingEventType.Enter ? "ENTER" : "EXIT";
-      if (await isWantedCrossing(identifier, transition)) await notify({ ids: [identifier], transition });
+      await report(identifier, transition, notify);
+    });
+    appState.subscribe((state) => {
+      if (state !== "active") return;
+      over.clear();
+      // Without the permission the system refuses, and the next opening is another chance.
+      askForUntold().catch(() => {});
     });
   },
 };

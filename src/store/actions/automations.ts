@@ -132,16 +132,22 @@ export const updateAutomationEnergyStorageBattery =
       }),
     );
 
-/** Tells the cloud that the user has come home or left, unless the geofence is out of date or not shared. */
+/**
+ * Tells the cloud that the user has come home or left, unless the geofence is out of date or not shared. A late arrival
+ * starts no automation: who opens the application in bed doesn't want the lights to go on.
+ */
 export const homeLocationAutomationInvokeAction =
-  (homeId: string, transition: string): AppThunk =>
+  (homeId: string, transition: string, isLate = false): AppThunk =>
   async (_dispatch, getState) => {
     console.log("run home geofence event");
     const { homes, user } = getState().account;
     const home = homes.find((entry) => entry.home.id === homeId)?.home;
     if (!checkHomeGeofenceAvailable(home, user)) return;
     if (transition === "EXIT") await asFormStep(client.InvokeHomeLocationExit(homeId));
-    if (transition === "ENTER") await asFormStep(client.InvokeHomeLocationEnter(homeId));
+    if (transition === "ENTER")
+      await asFormStep(
+        isLate ? client.UpdateLocationState(homeId, "at_home") : client.InvokeHomeLocationEnter(homeId),
+      );
   };
 
 export const soloLocationAutomationInvokeAction =

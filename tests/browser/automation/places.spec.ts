@@ -1,7 +1,10 @@
 import { expect, it } from "vitest";
 
+import { leap } from "../support/clock";
 import { askCloud, stored } from "../support/cloud";
-import { recorded, setPhone } from "../support/phone";
+import { openHome } from "../support/flows";
+import { startApp } from "../support/journey";
+import { comeBack, recorded, setPhone } from "../support/phone";
 import { drag } from "../support/pointer";
 import { alerted, button, choose, gone, press, sent, toggle, told } from "../support/steps";
 import { quiet } from "../support/traffic";
@@ -53,6 +56,30 @@ it.each(["android", "ios"] as const)(
     expect(await invoked()).toHaveLength(2);
   },
 );
+
+it("switches the lamp off after a departure whose request was lost, and nothing on after a late arrival", async () => {
+  const { page, panel } = await startApp({ clock: true });
+  const lampIs = (state: string) =>
+    button(page, /^Ceiling light/)
+      .getByRole("img", { name: state })
+      .waitFor();
+  await lampIs("On");
+  await panel.fault({ method: "POST", path: "/1/homes/home-tokyo/location_exited", drop: true });
+  await setPhone(page, { position: FAR_AWAY });
+  await expect.poll(() => sent(panel, /location_exited$/)).toHaveLength(1);
+  await leap(page, 6000);
+  await expect.poll(() => sent(panel, /location_exited$/)).toHaveLength(2);
+  await comeBack(page);
+  await lampIs("Off");
+
+  await openHome(page, "Tokyo");
+  await button(page, "Haruka Me / Owner: Away from home").waitFor();
+  await page.evaluate(() =>
+    globalThis.__phone!.send("geofence", { ids: ["home-tokyo"], transition: "ENTER", since: 0 }),
+  );
+  await button(page, "Haruka Me / Owner: At home").waitFor();
+  expect(await sent(panel, /location_entered$/)).toEqual([]);
+});
 
 it("explains each missing permission on Android, and saves once it is given", async () => {
   const app = await startOnTab();
