@@ -1,15 +1,14 @@
 import { pathToFileURL } from "node:url";
 
+import { needSimulatorPort, PORT } from "../tools/ports.mjs";
 import { startSimulator } from "./server";
 
 export { startSimulator };
 
-const DEFAULT_PORT = 4600;
-
 async function main() {
-  const port = Number(process.env.PORT || DEFAULT_PORT);
+  await needSimulatorPort();
   const { link, close } = await startSimulator({
-    port,
+    port: PORT,
     host: process.env.SIMULATOR_HOST,
     bundler: Number(process.env.BUNDLER_PORT) || undefined,
   });
@@ -20,9 +19,8 @@ async function main() {
 const isEntry = process.argv[1] !== undefined && import.meta.url === pathToFileURL(process.argv[1]).href;
 
 if (isEntry) {
-  main().catch((error: NodeJS.ErrnoException) => {
-    const taken = error.code === "EADDRINUSE";
-    console.error(taken ? "The port is in use. Set PORT to another one." : error);
+  main().catch((error: unknown) => {
+    console.error(error);
     process.exitCode = 1;
   });
 }

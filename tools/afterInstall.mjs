@@ -1,4 +1,5 @@
-// npm runs this after each installation.
+// npm runs this as "dependencies" whenever packages have changed, and as "postinstall" after an installation without
+// names.
 import { collectLicenses } from "./collectLicenses.mjs";
 import { mendLibraries } from "./mendLibraries.mjs";
 

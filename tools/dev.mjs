@@ -1,11 +1,15 @@
 import { spawn } from "node:child_process";
 
 import { install } from "./install.mjs";
+import { needPort, needSimulatorPort } from "./ports.mjs";
 import { installed, root } from "./run.mjs";
 
+const PORT = process.env.BUNDLER_PORT ?? "8081";
+
+await needSimulatorPort();
+await needPort("BUNDLER_PORT", Number(PORT));
 await install();
 
-const PORT = process.env.BUNDLER_PORT ?? "8081";
 const env = {
   ...process.env,
   BUNDLER_PORT: PORT,

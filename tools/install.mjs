@@ -5,7 +5,8 @@ import { provideLicenses } from "./collectLicenses.mjs";
 import { root, run, stop } from "./run.mjs";
 
 const STAMP = `${root}node_modules/.installed`;
-const OLDEST = [20, 19];
+/** React Native runs on these lines of Node, each from this release on, and on all that came later. */
+const OLDEST = ["20.19.4", "22.13.0", "24.3.0"];
 
 const read = (path) => {
   try {
@@ -15,10 +16,18 @@ const read = (path) => {
   }
 };
 
+const lineOf = (version) => Number.parseInt(version, 10);
+
+export function runsOn(version) {
+  const oldest = OLDEST.find((release) => lineOf(release) === lineOf(version));
+  if (!oldest) return lineOf(version) > lineOf(OLDEST.at(-1));
+  return version.localeCompare(oldest, "en", { numeric: true }) >= 0;
+}
+
 function checkNode() {
-  const [major, minor] = process.versions.node.split(".").map(Number);
-  if (major < OLDEST[0] || (major === OLDEST[0] && minor < OLDEST[1]))
-    stop(`This needs Node ${OLDEST.join(".")} or later; here is ${process.versions.node}.`);
+  const { node } = process.versions;
+  if (!runsOn(node))
+    stop(`This needs Node ${OLDEST.join(", ")} or later, but not 21 or 23; here is ${node}.`);
 }
 
 /** Installs the packages when the lock file is not the one that they were installed from. */

@@ -2,8 +2,10 @@ import { spawn } from "node:child_process";
 
 import { buildWeb } from "./buildWeb.mjs";
 import { install } from "./install.mjs";
+import { needSimulatorPort } from "./ports.mjs";
 import { root } from "./run.mjs";
 
+await needSimulatorPort();
 await install();
 await buildWeb();
 

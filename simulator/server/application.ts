@@ -34,6 +34,8 @@ interface StoredFile {
 
 /** These paths open the application itself, which then reads the rest of the address. */
 const OPENS_APPLICATION = /^\/(|index\.html|app\/.*|launch.*|alexa\/.*|widget\/.*|zeel\/.*)$/;
+export const opensApplication = (path: string) => OPENS_APPLICATION.test(path);
+
 const HASHED_NAME = /[.-][0-9a-f]{20,}\./;
 
 const squeeze = {
@@ -51,13 +53,9 @@ export class WebApplication {
     readonly compresses = true,
   ) {}
 
-  opens(path: string) {
-    return OPENS_APPLICATION.test(path);
-  }
-
   async answer(request: IncomingMessage, response: ServerResponse, path: string): Promise<boolean> {
     await this.#read();
-    const name = this.opens(path) ? "/index.html" : path;
+    const name = opensApplication(path) ? "/index.html" : path;
     // A page of a build that was still being written may ask for files that came after it.
     if (HASHED_NAME.test(name) && !this.#files.has(name)) await this.#read(true);
     const file = this.#files.get(name);

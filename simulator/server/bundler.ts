@@ -15,7 +15,10 @@ export class Bundler {
         reply.pipe(response);
       },
     );
-    asked.on("error", () => response.writeHead(502).end("The bundler does not answer yet.\n"));
+    // The browser asks again after a second.
+    asked.on("error", () =>
+      response.writeHead(502, { Refresh: "1" }).end("The bundler does not answer yet.\n"),
+    );
     asked.end(body);
   }
 

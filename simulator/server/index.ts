@@ -7,7 +7,8 @@ import { answerPanel, introduce } from "../panel/api";
 import { answerAssistantPage } from "../panel/assistants";
 import { answerPage } from "../panel/page";
 import { streamToken } from "../stream/stream";
-import { WebApplication } from "./application";
+import { toLanguage } from "../world/languages/language";
+import { opensApplication, WebApplication } from "./application";
 import { Bundler } from "./bundler";
 import { addressOf, allowLocalPages, isForeign, originOf, readBody, Refusal, sendJson } from "./http";
 import { play, toReply } from "./play";
@@ -101,8 +102,8 @@ async function serve(
   if (answerAssistantPage(response, path)) return;
   if (await play(simulator, request, response, body)) return;
   const world = query.get("world");
-  const language = query.get("lang");
-  if (language === "en" || language === "ja") simulator.world.speak(language);
+  if (opensApplication(path))
+    simulator.world.speak(toLanguage(query.get("lang") || request.headers["accept-language"]));
   if (path.startsWith(PANEL_API)) {
     sendJson(response, 200, answerPanel(simulator, request, path.slice(PANEL_API.length), body));
   } else if (path === "/panel" || path.startsWith("/panel/")) {
@@ -112,7 +113,7 @@ async function serve(
   } else if (application instanceof Bundler) {
     application.answer(request, response, body);
   } else if (!(await application.answer(request, response, path))) {
-    answerMissing(application, response, path, query);
+    answerMissing(response, path, query);
   }
 }
 
@@ -130,19 +131,12 @@ function openHousehold(
   response.writeHead(302, { Location: `${pathname}?${query}`, "Cache-Control": "no-store" }).end();
 }
 
-function answerMissing(
-  application: WebApplication,
-  response: ServerResponse,
-  path: string,
-  query: URLSearchParams,
-) {
+function answerMissing(response: ServerResponse, path: string, query: URLSearchParams) {
   if (path === "/favicon.ico") {
     answerPage(response, "/panel/pictures/icon-tavelo.svg", query);
     return;
   }
-  const text = application.opens(path)
-    ? "The web application is not built yet: run npm start."
-    : "Not found.";
+  const text = opensApplication(path) ? "The web application is not built yet: run npm start." : "Not found.";
   response.writeHead(404, { "Content-Type": "text/plain; charset=utf-8" }).end(`${text}\n`);
 }
 

@@ -288,6 +288,19 @@ describe("the panel", () => {
 });
 
 describe("the web application", () => {
+  it("has a household that speaks its language, which it takes from the address or the browser", async () => {
+    const openings = [
+      { address: "/", preferred: "ja-JP,ja;q=0.9,en;q=0.8", home: "東京の家" },
+      { address: "/app/1/emails/abc?lang=en", preferred: "ja", home: "Tokyo" },
+      { address: "/?lang=ja", preferred: "en-US", home: "東京の家" },
+      { address: "/", preferred: "en-US,ja;q=0.5", home: "Tokyo" },
+    ];
+    for (const { address, preferred, home } of openings) {
+      await fetch(simulator.url + address, { headers: { "accept-language": preferred } });
+      expect((await homeOf()).home.name).toBe(home);
+    }
+  });
+
   it("opens by its links, and only hands out its own files", async () => {
     const dist = await mkdtemp(join(tmpdir(), "simulator-"));
     const script = "index-0123456789abcdef0123456789abcdef.js";

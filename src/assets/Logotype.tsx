@@ -1,9 +1,8 @@
-import type { ComponentProps } from "react";
 import { Circle, G, Path, Svg } from "react-native-svg";
 
 /** The logotype shows a roof with somebody at home, above the product's name. */
-export const Logotype = (props: ComponentProps<typeof Svg>) => (
-  <Svg width={153} height={101} viewBox="0 0 153 101" {...props}>
+export const Logotype = () => (
+  <Svg width={153} height={101} viewBox="0 0 153 101">
     <G fill="none" stroke="#E5D7C2" strokeWidth={5} strokeLinecap="round" strokeLinejoin="round">
       <Path strokeWidth={6} d="M52.5 33L76.5 9L100.5 33" />
       <Path d="M10 63V88Q10 94.5 16 94.5H18M4 73.5H18" />

@@ -1,6 +1,22 @@
-import { fireEvent, labelled, press, scrollersAround, start, until } from "./support";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-beforeAll(() => start());
+import { fireEvent, labelled, press, screen, scrollersAround, start, until } from "./support";
+
+beforeAll(async () => {
+  // The phone lay on its side when the application started, where it has no upper inset, and stands upright now.
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 59, right: 0, bottom: 34, left: 0 });
+  await start();
+});
+
+it("lets a sheet be pulled down by all of its header, and by nothing below it", async () => {
+  await press(/^Air conditioner/);
+  await labelled("Target temp");
+  const areas = screen.UNSAFE_root.findAll(
+    ({ props }) => props.gestureDirection === "vertical" && props.layout,
+  );
+  expect(areas.at(-1)?.props.gestureResponseDistance).toBe(59 + 44);
+  await press("Close");
+});
 
 it("keeps a page from scrolling while its slider is dragged", async () => {
   await press(/^Air conditioner/);

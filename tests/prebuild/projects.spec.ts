@@ -145,7 +145,7 @@ describe("without any setting", () => {
 
   it("Android keeps a link that comes before JavaScript runs, and forgets it once it was read", () => {
     expect(read(`${SOURCES}/MainActivity.kt`)).toMatch(
-      /fun onNewIntent\(.*setIntent\(intent\).*savedInstanceState != null.*intent\.data = null\n +super\.onCreate/s,
+      /fun onNewIntent\(.*setIntent\(intent\).*savedInstanceState != null.*intent\.data = null.*ACTION_MAIN\n +\}\n +super\.onCreate/s,
     );
   });
 

@@ -2,6 +2,9 @@ import { JAPANESE } from "./japanese";
 
 export type Language = "en" | "ja";
 
+/** The application speaks Japanese to whoever prefers it to all other languages, and English to everybody else. */
+export const toLanguage = (preferred = ""): Language => (/^ja\b/i.test(preferred) ? "ja" : "en");
+
 const TABLES = {
   ja: new Map(Object.entries(JAPANESE)),
   en: new Map(Object.entries(JAPANESE).map(([english, japanese]) => [japanese, english])),

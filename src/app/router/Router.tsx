@@ -3,6 +3,7 @@ import { CommonActions, DefaultTheme, NavigationContainer } from "@react-navigat
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useRef } from "react";
 import { LogBox } from "react-native";
+import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { SetupDeviceContextProvider } from "@/navigation/contexts/SetupDeviceContext";
 import { SimpleKeyValueRefStoreContextProvider } from "@/navigation/contexts/SimpleKeyValueRefStoreContext";
@@ -13,6 +14,7 @@ import { useAppSelector } from "@/store/hooks";
 import { store } from "@/store/store";
 import { guardLastTap } from "@/ui/press";
 import { ScreenBoundary } from "@/ui/screen/ScreenBoundary";
+import { pulledByHeader } from "@/ui/stack/sheet";
 import { FocusAwareStatusBar, useTheme } from "@/ui/theme";
 import { beginFetchingAhead } from "@/ui/utils/fetchAhead";
 
@@ -55,13 +57,13 @@ function useAuthRouting(isReady: () => boolean): void {
   }, [accessToken, email, homeInvite, isReady]);
 }
 
-const screens = (routes: RootRoute[]) =>
+const screens = (routes: RootRoute[], insets: EdgeInsets) =>
   routes.map(({ name, group, component }) => (
     <Stack.Screen
       key={name}
       name={name}
       component={component}
-      options={GROUP_OPTIONS[group as RootRouteGroup]}
+      options={pulledByHeader(GROUP_OPTIONS[group as RootRouteGroup], insets)}
     />
   ));
 
@@ -70,6 +72,7 @@ const screens = (routes: RootRoute[]) =>
  */
 export function Router({ initialUrl }: { initialUrl: string | null }) {
   const { themeColors } = useTheme();
+  const insets = useSafeAreaInsets();
   const loggedIn = useAppSelector(isLoggedIn);
   const endLinks = useRef<() => void>(undefined);
   const ready = useRef(false);
@@ -115,8 +118,8 @@ export function Router({ initialUrl }: { initialUrl: string | null }) {
             )}
             screenOptions={{ headerShown: false }}
           >
-            {loggedIn ? screens(signedInRoutes) : screens([signInRoute])}
-            {screens([serverMessageRoute])}
+            {screens(loggedIn ? signedInRoutes : [signInRoute], insets)}
+            {screens([serverMessageRoute], insets)}
           </Stack.Navigator>
         </SetupDeviceContextProvider>
       </SimpleKeyValueRefStoreContextProvider>

@@ -26,7 +26,9 @@ export function WelcomeScreen({ navigation }: ScreenProps<"Welcome">) {
     <View style={styles.page}>
       <FocusAwareStatusBar backgroundColor={BLUE} barStyle="light-content" />
       <Animated.View pointerEvents="none" style={[styles.logotype, { transform: [{ translateY }] }]}>
-        <Logotype accessibilityLabel="Tavelo" accessible role="img" />
+        <View accessible aria-label="Tavelo" role="img">
+          <Logotype />
+        </View>
       </Animated.View>
       <Animated.View
         onLayout={measure}

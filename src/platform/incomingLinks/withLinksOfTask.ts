@@ -13,7 +13,11 @@ const KEEP = `  // React Native drops a link that comes before JavaScript runs. 
 
 const FORGET = `    // Android repeats the link that once opened the application for as long as that is among the recent ones.
     val isRecent = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (savedInstanceState != null || isRecent) intent.data = null
+    if (savedInstanceState != null || isRecent) {
+      intent.data = null
+      // Only with this action does a development build go on with the server that it had.
+      intent.action = android.content.Intent.ACTION_MAIN
+    }
 `;
 
 /** This config plugin lets a link reach Android's application when the system has ended it, and only once. */

@@ -8,6 +8,7 @@ import {
   TransitionPresets,
 } from "@react-navigation/stack";
 import { type ComponentType, createContext, type ReactNode, useContext } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { logFailure } from "@/api/errors";
 import { i18n } from "@/i18n";
@@ -21,7 +22,7 @@ import { FocusAwareStatusBar, type Palette, useTheme } from "@/ui/theme";
 
 import { toLeftButton, toTitle, withOwnParts } from "./headerParts";
 import type { Rows, ScreenRow, StackRow } from "./rows";
-import { SWIPE_FROM_LEFT } from "./sheet";
+import { pulledByHeader, SWIPE_FROM_LEFT } from "./sheet";
 import { useEarlyNavigation } from "./useEarlyNavigation";
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -137,6 +138,7 @@ export function createStack(rows: Rows, { kind = "sheet" }: StackOptions = {}): 
 
   return function StackScreen() {
     const { themeColors } = useTheme();
+    const insets = useSafeAreaInsets();
     const firstLeft = useContext(CoversScreen) || kind === "card" ? "back" : "close";
     const keepEarlyNavigation = useEarlyNavigation();
     const navigator = (
@@ -150,7 +152,7 @@ export function createStack(rows: Rows, { kind = "sheet" }: StackOptions = {}): 
             component={component}
             key={name}
             name={name}
-            options={(route) => optionsOf(row, route, firstLeft, themeColors)}
+            options={(route) => pulledByHeader(optionsOf(row, route, firstLeft, themeColors), insets)}
           />
         ))}
       </Stack.Navigator>

@@ -1,16 +1,21 @@
 import { type StackNavigationOptions, TransitionPresets } from "@react-navigation/stack";
 import { Easing } from "react-native";
-import { initialWindowMetrics } from "react-native-safe-area-context";
+import type { EdgeInsets } from "react-native-safe-area-context";
 
 import { phone } from "@/platform/phone";
 
 /**
- * An iPhone closes a screen by a swipe that begins this near to its left or upper edge. The navigator's own distances
- * reach into the content, where a finger drags rows, sliders and charts.
+ * An iPhone closes a screen by a swipe that begins this near to its left edge. The navigator's own distances reach into
+ * the content, where a finger drags rows, sliders and charts.
  */
 export const SWIPE_FROM_LEFT = 24;
-/** A screen is pulled down by its header. */
-const SWIPE_FROM_TOP = (initialWindowMetrics?.insets.top ?? 0) + 44;
+
+/** A sheet is pulled down by its header alone, which lies higher while an iPhone lies on its side. */
+export const pulledByHeader = (
+  options: StackNavigationOptions,
+  { top }: EdgeInsets,
+): StackNavigationOptions =>
+  options.gestureDirection === "vertical" ? { ...options, gestureResponseDistance: top + 44 } : options;
 
 const slide = { animation: "timing", config: { duration: 300, easing: Easing.out(Easing.poly(4)) } } as const;
 
@@ -18,6 +23,5 @@ const slide = { animation: "timing", config: { duration: 300, easing: Easing.out
 export const sheet = {
   ...TransitionPresets.ModalSlideFromBottomIOS,
   animation: "slide_from_bottom",
-  gestureResponseDistance: SWIPE_FROM_TOP,
   ...(phone.os !== "ios" && { transitionSpec: { open: slide, close: slide } }),
 } satisfies StackNavigationOptions;
