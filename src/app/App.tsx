@@ -7,7 +7,6 @@ import { AlertHost } from "@/platform/alert";
 import { GestureRoot } from "@/platform/gestureRoot";
 import { incomingLinks } from "@/platform/incomingLinks";
 import { PressReportProvider, ThemeProvider } from "@/ui/bound/providers";
-import { useOnForeground } from "@/ui/hooks/useOnForeground";
 import { TapCover, tapWatch } from "@/ui/press";
 import { ErrorBoundary } from "@/ui/screen/ErrorBoundary";
 import { ActionSheetProvider } from "@/ui/sheets/ActionSheet";
@@ -16,23 +15,13 @@ import { CommonColors } from "@/ui/theme";
 
 import { BackKeyHandler } from "./router/BackKeyHandler";
 import { Router } from "./router/Router";
+import { AccountRefresh } from "./start/AccountRefresh";
 import { persistor, start, store } from "./start/launch";
 import { LaunchScreen } from "./start/LaunchScreen";
-import { retryableDispatch } from "./start/retryableDispatch";
-import { prepareAccountDataIfNeed } from "./start/startup";
 import { StartupGate } from "./start/StartupGate";
 import { StateResetter } from "./start/StateResetter";
 import { StreamSubscriber } from "./stream/StreamSubscriber";
 import * as watchers from "./watchers/watchers";
-
-function RefreshOnForeground() {
-  useOnForeground(() =>
-    persistor.writeAfter(
-      retryableDispatch(prepareAccountDataIfNeed(), { message: "called from RefreshOnForeground" }),
-    ),
-  );
-  return null;
-}
 
 function useInitialUrl(): string | null {
   const [url, setUrl] = useState<string | null>(null);
@@ -58,7 +47,7 @@ export function App() {
                   <StreamSubscriber>
                     <PressReportProvider>
                       <ActionSheetProvider>
-                        <RefreshOnForeground />
+                        <AccountRefresh />
                         <watchers.UserUnitChanged />
                         <watchers.UserIdChanged />
                         <watchers.FcmTokenChanged />

@@ -27,7 +27,8 @@ async function untilNextTry(pause: number): Promise<void> {
 
 let newestRun = 0;
 
-async function readAnew(): Promise<void> {
+/** Fetches the account, and tries again by itself until it has succeeded. */
+export async function readAnew(): Promise<void> {
   const run = (newestRun += 1);
   const isSameLogin = holdLogin(() => store.getState());
   // A return to the application refreshes anyway.

@@ -1,18 +1,20 @@
-import { useEffect, useState } from "react";
+import { useEffect, useReducer } from "react";
 
 import { clock } from "@/platform/clock";
 import { tellLoadFailure } from "@/ui/bound";
-import { useWhileFocused } from "@/ui/hooks";
+import { useOnRecovery, useWhileFocused } from "@/ui/hooks";
 
 import { logFetchFailure } from "./logFetchFailure";
 
-/** These polls have had no answer to their last request. One alert tells of all of them. */
-const failing = new Set<object>();
+/** These functions restart the polls that have had no answer to their last request. One alert tells of all of them. */
+const failing = new Set<() => void>();
 
-function tellOnce(poll: object, failure: unknown, began: number): void {
-  if (failing.size === 0) tellLoadFailure(failure, began);
+const restartFailing = () => failing.forEach((restart) => restart());
+
+function tellOnce(restart: () => void, failure: unknown, began: number): void {
+  if (failing.size === 0) tellLoadFailure(failure, began, restartFailing);
   else logFetchFailure(failure);
-  failing.add(poll);
+  failing.add(restart);
 }
 
 const LONGEST_PAUSE = 60_000;
@@ -24,11 +26,15 @@ interface Polling {
 
 /**
  * Polls a hub while the screen is in front: at once, and again `pause` ms after each answer. After a failure an
- * alert tells of it, and the polls go on silently, ever more rarely, until an answer has come.
+ * alert tells of it, and the polls go on silently, ever more rarely, until an answer has come. The alert's "OK"
+ * and the return of the network end their pause.
  */
 export function usePolling(ask: () => Promise<unknown>, { deviceId, pause }: Polling): void {
-  const [poll] = useState(() => ({}));
-  useEffect(() => () => void failing.delete(poll), [poll]);
+  const [starts, restart] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => () => void failing.delete(restart), [restart]);
+  useOnRecovery(() => {
+    if (failing.has(restart)) restart();
+  });
   useWhileFocused(() => {
     let isStopped = false;
     let callOff = () => {};
@@ -38,12 +44,12 @@ export function usePolling(ask: () => Promise<unknown>, { deviceId, pause }: Pol
       void ask()
         .then(
           () => {
-            failing.delete(poll);
+            failing.delete(restart);
             wait = pause;
           },
           (failure: unknown) => {
             wait = Math.max(pause, Math.min(2 * wait, LONGEST_PAUSE));
-            if (!isStopped) tellOnce(poll, failure, began);
+            if (!isStopped) tellOnce(restart, failure, began);
           },
         )
         .then(() => {
@@ -55,5 +61,5 @@ export function usePolling(ask: () => Promise<unknown>, { deviceId, pause }: Pol
       isStopped = true;
       callOff();
     };
-  }, deviceId);
+  }, `${deviceId} ${starts}`);
 }

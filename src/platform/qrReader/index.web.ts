@@ -1,10 +1,17 @@
-import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
+import { prepareZXingModule, purgeZXingModule, readBarcodes } from "zxing-wasm/reader";
 import decoderAddress from "zxing-wasm/reader/zxing_reader.wasm";
 
 import type { QRReader } from "./contract";
 
 // Left to itself, the library fetches its decoder from a public host.
-prepareZXingModule({ overrides: { locateFile: () => decoderAddress } });
+const overrides = { locateFile: () => decoderAddress };
+
+/** The library would keep a failed download for good. */
+const loadDecoder = () =>
+  prepareZXingModule({ overrides, fireImmediately: true }).catch((error: unknown) => {
+    purgeZXingModule();
+    throw error;
+  });
 
 /** The browser reads more formats than the decoder does. A transparent picture is laid on white. */
 async function toPixels(base64: string): Promise<ImageData> {
@@ -22,6 +29,7 @@ async function toPixels(base64: string): Promise<ImageData> {
 
 export const qrReader: QRReader = {
   async read(base64) {
+    await loadDecoder();
     const codes = await readBarcodes(await toPixels(base64), { formats: ["QRCode"] });
     return codes.filter(({ isValid }) => isValid).map(({ text }) => text);
   },

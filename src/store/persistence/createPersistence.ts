@@ -67,6 +67,9 @@ export function createPersistence(options: PersistenceOptions) {
   const authWriter = new RecordWriter();
   const listeners = new Set<() => void>();
   let busy: Promise<unknown> = Promise.resolve();
+  let endWaits = () => {};
+  const untilLogout = () => new Promise<void>((resolve) => (endWaits = resolve));
+  let nextLogout = untilLogout();
   let isDone = false;
   let isPurged = false;
   let areReadingsWaiting = false;
@@ -148,10 +151,13 @@ export function createPersistence(options: PersistenceOptions) {
       return () => listeners.delete(listener);
     },
     writeAfter(work) {
-      busy = work;
+      busy = Promise.race([work, nextLogout]);
     },
     async purge() {
       isPurged = true;
+      // On a slow network the page would stay empty until the refresh has ended.
+      endWaits();
+      nextLogout = untilLogout();
       // The login is removed first, because an account without a login is never restored.
       await remove(authWriter, secureStorage, AUTH_KEY);
       await remove(accountWriter, storage, ACCOUNT_KEY);

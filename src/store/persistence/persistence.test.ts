@@ -266,7 +266,7 @@ describe("writing", () => {
     expect(seenIn(phone.storage.records.root)).toEqual(["A", "B", "C", "D"]);
   });
 
-  test("changes wait for the start-up, readings far longer, and neither when the application is left", async () => {
+  test("changes wait for a refresh, readings far longer, and neither when the application or the account is left", async () => {
     const phone = makePhone({}, whenIdle);
     const { store, persistor } = await launched(phone);
     const setItem = vi.spyOn(phone.storage, "setItem");
@@ -297,6 +297,11 @@ describe("writing", () => {
     expect(Object.keys(account.itemViewed)).toEqual(["A", "B"]);
     expect(account.homes[0].home.name).toBe("home 家");
     expect(account.homes[0].dashboard.devices[0].newest_events.te.val).toBe(29);
+
+    // A logout waits for nothing.
+    store.dispatch(see("C"));
+    await persistor.purge();
+    expect(phone.storage.records).toEqual({});
   });
 
   test("a failed write is reported once, and the next change writes again", async () => {

@@ -10,8 +10,9 @@ import { HUB, openGraph, shown, textOf } from "./steps";
 
 let app: App;
 
-const FLOW = `/1/devices/${HUB}/electricity/energy_flow`;
-const polls = async () => (await sent(app.panel, `POST ${FLOW}`)).length;
+const GARAGE = "hub-9w123080004402";
+const flowOf = (hub: string) => `/1/devices/${hub}/electricity/energy_flow`;
+const polls = async (hub = HUB) => (await sent(app.panel, `POST ${flowOf(hub)}`)).length;
 
 const startWithCabin = (equipment: string[]) =>
   startWith({ energyHub: { home: "home-karuizawa", equipment } });
@@ -45,7 +46,7 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
     await quiet(page);
     expect(await polls()).toBe(before);
     await resume();
-    await expect.poll(polls).toBeGreaterThan(before);
+    await expect.poll(() => polls()).toBeGreaterThan(before);
   };
   await restsAndResumes(
     () => button(page, /^Utility room/).click(),
@@ -56,18 +57,20 @@ it("shows live values that move, and polls only while the tab can be seen", asyn
     () => setPhone(page, { appState: "active" }),
   );
 
-  await panel.fault({
-    method: "POST",
-    path: FLOW,
-    status: 400,
-    body: { code: 400_000, message: "The hub is busy" },
-    times: 3,
-  });
+  const refusal = { method: "POST", status: 400, body: { code: 400_000, message: "The hub is busy" } };
+  for (const hub of [HUB, GARAGE]) await panel.fault({ ...refusal, path: flowOf(hub), times: 1000 });
   await hurryTo(text(page, "The hub is busy"), 5500);
-  await answer(page, "OK");
-  // The polls go on, and tell nothing more until they have had an answer.
-  const before = await polls();
-  await expect.poll(() => leap(page, 5500).then(polls)).toBeGreaterThan(before + 3);
+  const restarts = [() => answer(page, "OK"), () => setPhone(page, { network: { isConnected: true } })];
+  for (const restart of restarts) {
+    // The polls go on silently and ever more rarely: after four failures they rest for a minute.
+    const first = await polls();
+    await expect.poll(() => leap(page, 60_000).then(() => polls())).toBeGreaterThan(first + 3);
+    await quiet(page);
+    const resting = [await polls(), await polls(GARAGE)] as const;
+    await restart();
+    await expect.poll(() => polls()).toBeGreaterThan(resting[0]);
+    await expect.poll(() => polls(GARAGE)).toBeGreaterThan(resting[1]);
+  }
   expect(await page.getByRole("alertdialog").count()).toBe(0);
 });
 

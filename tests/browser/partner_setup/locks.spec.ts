@@ -37,6 +37,12 @@ it("leads through the SESAME guide, and refuses every kind of wrong picture", as
   expect(fetched.join()).not.toMatch(/wasm|readQRScreens/);
   await app.press("Open the SESAME app");
 
+  // The decoder is lost on its way, and then fetched for the next picture.
+  await app.page.route("**/*.wasm", (route) => route.abort());
+  await choosePicture(app, "no-code");
+  await app.alerted("QR code decode failure");
+  await app.page.unroute("**/*.wasm");
+
   for (const [picture, words] of [
     ["no-code", UNREADABLE],
     ["two-codes", UNREADABLE],

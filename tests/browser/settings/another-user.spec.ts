@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 
 import { askForLogin } from "../support/flows";
 import { startApp } from "../support/journey";
-import { asked, openLink, storedAccount } from "../support/phone";
+import { asked, comeBack, openLink, storedAccount } from "../support/phone";
 import type { App } from "../support/start";
 import { button, press } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
@@ -16,13 +16,17 @@ it("leaves nothing of the old account behind when somebody else logs in", async 
   await expect.poll(() => storedAccount(page)).toContain("Haruka");
   const countDeletedTokens = async () => (await asked(page, "deleteToken")).length;
   const before = await countDeletedTokens();
-  // This answer is still on its way when the user leaves.
-  const release = await holdAnswer(page, "**/api/1/settings");
+  // These answers are still on their way when the user leaves.
+  const releases = [
+    await holdAnswer(page, "**/api/3/dashboard?*"),
+    await holdAnswer(page, "**/api/1/settings"),
+  ];
+  await comeBack(page);
   await press(app.page, "Settings");
   await press(app.page, /^Haruka/);
   await press(app.page, "Logout");
   await button(page, "Login").waitFor();
-  release();
+  for (const release of releases) release();
   await expect.poll(countDeletedTokens).toBe(before + 1);
 
   const link = await askForLogin(page, panel, "kenji@example.com");

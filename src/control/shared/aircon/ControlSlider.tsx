@@ -94,6 +94,7 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
   const [level] = useState(() => new Animated.Value(levelAt(index, count, length)));
   const drag = useRef({ level: levelAt(index, count, length), startLevel: 0, startY: 0, index });
   const settled = useRef(temperature);
+  const isMoving = useRef(false);
   const isStepping = useRef(false);
 
   const moveTo = (next: number) => {
@@ -101,6 +102,8 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
     level.setValue(next);
   };
   const place = useEffectEvent(() => {
+    // A refresh doesn't take the level away from the finger.
+    if (isMoving.current) return;
     // A value that the finger has just chosen stays where the finger left it, perhaps between two steps.
     const isKnown = settled.current === temperature;
     settled.current = "";
@@ -113,6 +116,7 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
   useEffect(() => place(), [temperature]);
 
   const follow = (next: number) => {
+    isMoving.current = true;
     moveTo(next);
     const reached = indexAt(next, count, length);
     if (reached === drag.current.index) return;
@@ -123,6 +127,7 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
     if (value) onValueChange?.(value);
   };
   const release = () => {
+    isMoving.current = false;
     const value = range[drag.current.index];
     if (!value) return;
     settled.current = value;
