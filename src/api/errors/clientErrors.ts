@@ -54,7 +54,7 @@ export class APIClientUnknownError extends Error {
      * refusal, an error page and a phone without a network leave this off.
      */
     readonly isUnanswered = false,
-    /** The phone had no network at the time of sending, or one of which it knew that it had no internet. */
+    /** The phone had no network at the time of sending, or knew all the while that this had no internet. */
     readonly neverLeft = false,
   ) {
     const flags = [flagCode(connected), flagCode(reachable)] as const;

@@ -13,7 +13,7 @@ const REFUSED: Outcome = [404, { code: 404001, message: "Gone" }];
 const LOGIN = { account: {}, session: { access_token: "t" }, dashboard: { devices: [] } };
 
 /** Creates a client whose requests get the given outcomes, one after the other. */
-function start(outcomes: Outcome[], endpoint = "https://cloud") {
+function start(outcomes: Outcome[], endpoint = "https://cloud", onSent = () => {}) {
   const network = {
     typeCode: 4,
     isConnected: true as boolean | null,
@@ -30,6 +30,7 @@ function start(outcomes: Outcome[], endpoint = "https://cloud") {
     async transport(request) {
       const outcome = outcomes[sent.length] ?? 200;
       sent.push({ ...request, at: Date.now() - begin });
+      onSent();
       if (outcome instanceof HttpFailure) throw outcome;
       const [status, data] = typeof outcome === "number" ? [outcome, {}] : outcome;
       const reply = { status, data, headers: new Headers() };
@@ -191,15 +192,15 @@ it.each<[string, Outcome, before: Flags, after: Flags, isUnanswered: boolean, ne
   ["a lost answer", NO_NETWORK, [true, true], [true, true], true, false],
   ["an answer lost together with the network", TIMEOUT, [null, null], [false, false], true, false],
   ["a phone without a network", NO_NETWORK, [false, false], [true, true], false, true],
-  ["a Wi-Fi without internet", TIMEOUT, [true, false], [true, true], true, true],
+  ["a Wi-Fi without internet", TIMEOUT, [true, false], [true, false], true, true],
+  ["a Wi-Fi that was joined a moment ago", TIMEOUT, [true, false], [true, true], true, false],
   ["an error page", 503, [true, false], [true, false], false, false],
 ])("tells whether %s may hide a success", async (_name, outcome, before, after, isUnanswered, neverLeft) => {
-  const { client, network, told } = start([outcome]);
-  [network.isConnected, network.isInternetReachable] = before;
-  const call = client.DeleteHome("h1").catch((error: unknown) => error);
-  await vi.advanceTimersByTimeAsync(0);
-  [network.isConnected, network.isInternetReachable] = after;
-  expect(await call).toMatchObject({ isUnanswered, neverLeft });
+  const become = ([isConnected, isInternetReachable]: Flags) =>
+    Object.assign(network, { isConnected, isInternetReachable });
+  const { client, network, told } = start([outcome], undefined, () => become(after));
+  become(before);
+  expect(await outcomeOf(client.DeleteHome("h1"))).toMatchObject({ isUnanswered, neverLeft });
   expect(told).toMatchObject([{ isUnanswered }]);
 });
 

@@ -119,8 +119,10 @@ export function createClient<const Declared extends Operations>(
     const request = toRequest(operation, args);
     const task = await surroundings.backgroundTask.beginBackgroundTask();
     // In a lift the network is gone by the time of the failure, so only its state before counts.
-    const { isConnected, isInternetReachable } = surroundings.networkState();
-    const canLeave = surroundings.endpoint !== "" && isConnected !== false;
+    const canLeave = surroundings.endpoint !== "" && surroundings.networkState().isConnected !== false;
+    // Android finds the internet of a Wi-Fi a moment after joining it, so there the state afterwards counts as well.
+    const hasInternet = () => surroundings.networkState().isInternetReachable !== false;
+    const hadInternet = hasInternet();
     try {
       // Without an endpoint the request, token included, would go to whichever server serves the page.
       if (!surroundings.endpoint) throw new HttpFailure(NETWORK_ERROR);
@@ -128,7 +130,7 @@ export function createClient<const Declared extends Operations>(
     } catch (failure) {
       const hasNoReply = failure instanceof HttpFailure && !failure.response;
       const isUnanswered = hasNoReply && canLeave;
-      const neverLeft = hasNoReply && (!canLeave || isInternetReachable === false);
+      const neverLeft = hasNoReply && !(canLeave && (hadInternet || hasInternet()));
       surroundings.captureTestUserError(reportOf(operation, failure, isUnanswered));
       const refusal = apiClientUnsuccessfulResponseError(failure);
       if (refusal || operation.options.magicLink) throw refusal ?? failure;

@@ -62,10 +62,11 @@ describe("a command", () => {
   });
 });
 
-describe("of two commands that are under way", () => {
+describe("of commands that are under way together", () => {
   it.each([
     ["the newer answer counts, also when it comes first", ["newer", "older"], "newer", 1],
     ["the newer answer counts when it comes last", ["older", "newer"], "newer", 0],
+    ["an older answer asks nothing before the newest has come", ["newer", "older", "newest"], "newest", 0],
     ["the older answer counts when the newer command has failed", ["failure", "older"], "older", 0],
     ["the older answer doesn't count when the newer one was lost", ["silence", "older"], "none", 1],
   ])("%s", async (_, course, shown, refreshes) => {
@@ -84,7 +85,8 @@ describe("of two commands that are under way", () => {
           acts.silence = () => reject(new APIClientUnknownError(0, 4, true, true, true));
         }),
     );
-    const ends = ["older", "newer"].map((button) => dispatch(runCommand(updateLightState("light", button))));
+    const sent = ["older", "newer", "newest"].slice(0, course.length);
+    const ends = sent.map((button) => dispatch(runCommand(updateLightState("light", button))));
     for (const act of course) {
       acts[act]!();
       await new Promise((resolve) => setTimeout(resolve));

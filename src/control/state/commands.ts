@@ -7,7 +7,7 @@ import { isUnanswered, refreshed } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { type AppThunk, type SentCommand, Status } from "@/store/rootState";
 
-import { signalStatusEvent, signalStatusUpdate } from "./signalStatus";
+import { selectUnanswered, signalStatusEvent, signalStatusUpdate } from "./signalStatus";
 
 /** A request yields the reply and the id under which the event stream will acknowledge it. */
 type Request<Reply> = () => Promise<[reply: Reply, eventId: string | undefined]>;
@@ -38,8 +38,9 @@ const postChange =
     const send = async () => {
       const answer = await request();
       if (getState().signalStatus.unanswered.includes(command)) dispatch(toAction(answer[0]));
-      // Only the cloud knows which of the two commands it has carried out last.
-      else void refreshed(dispatch(fetchDashboard()), "failed to refresh after a late answer:");
+      // Only the cloud knows which of the two commands it has carried out last. An even newer one's answer tells it.
+      else if (!selectUnanswered(getState(), command.applianceId))
+        void refreshed(dispatch(fetchDashboard()), "failed to refresh after a late answer:");
       dispatch(Actions.CommandEnded({ command, mayBeDone: true }));
       return answer;
     };

@@ -34,7 +34,7 @@ export function isUnanswered(failure: unknown): boolean {
 }
 
 /**
- * The phone knew of no internet when it sent the request, so nobody needs to wait for an outcome. Android is sometimes
+ * The phone knew of no internet for the request, so nobody needs to wait for an outcome. Android is sometimes
  * wrong about that, so what the store holds is still read anew.
  */
 export function neverLeft(failure: unknown): boolean {
