@@ -62,3 +62,22 @@ export function leaveUnasked(navigate: () => void): void {
 }
 
 export const isLeavingUnasked = (): boolean => unasked > 0;
+
+let sequel: (() => unknown) | undefined;
+
+/** A form that holds up the way to the tabs takes along what was to follow there. */
+export function takeSequel(): (() => unknown) | undefined {
+  const taken = sequel;
+  sequel = undefined;
+  return taken;
+}
+
+/**
+ * Closes everything above the tabs, and then calls `goOn`. A form with changes asks first: if it stays, so does all
+ * else.
+ */
+export function goOnFromTabs(goOn: () => unknown): unknown {
+  sequel = goOn;
+  openScreen("RootTab");
+  return takeSequel()?.();
+}

@@ -4,6 +4,7 @@ import { client } from "@/api/client";
 import { APIClientUnsuccessfulResponseError, HttpFailure } from "@/api/errors";
 import { settings } from "@/api/settings";
 import { GlobalNav } from "@/navigation/globalNav";
+import { takeSequel } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
 import { ActionType } from "@/store/actionTypes";
 import { type Services, setServices } from "@/store/services";
@@ -17,7 +18,6 @@ const prepareAccountData = vi.fn<Services["prepareAccountData"]>();
 
 const navigate = vi.fn();
 const inFront = vi.fn<() => string>();
-const rootRoutes = vi.fn<() => string[]>();
 const homes = ["one", "two"].map((id) =>
   homeDashboard(id, { devices: [deviceJson(id, { serial_number: id })] }),
 );
@@ -35,7 +35,6 @@ beforeEach(() => {
   prepareAccountData.mockReset().mockResolvedValue();
   navigate.mockReset();
   inFront.mockReset().mockReturnValue("Control");
-  rootRoutes.mockReset().mockReturnValue(["RootTab"]);
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "warn").mockImplementation(() => {});
   setServices({ prepareAccountData } as Partial<Services> as Services);
@@ -43,7 +42,6 @@ beforeEach(() => {
   GlobalNav.navigationRef.current = {
     dispatch: navigate,
     getCurrentRoute: () => ({ name: inFront() }),
-    getRootState: () => ({ routes: rootRoutes().map((name) => ({ name })) }),
   } as never;
   store.dispatch({ type: ActionType.Reset });
   signIn();
@@ -85,10 +83,11 @@ it("the result of another home's hub is shown in that home, and the tabs come to
   store.dispatch({ type: ActionType.Dashboard, dashboard: { homes, home: homes[0]!.home } });
   vi.spyOn(client, "GetDashboard").mockResolvedValue({ homes, home: homes[1]!.home } as never);
   vi.spyOn(client, "GetDiscover").mockResolvedValue({} as never);
-  rootRoutes.mockReturnValueOnce(["RootTab", "RootWithUnsavedForm"]);
+  let goOn: ReturnType<typeof takeSequel>;
+  navigate.mockImplementationOnce(() => (goOn = takeSequel()));
   await open("/launch/energy_saving_result?sn=two");
   expect(store.getState().account.home?.id).toBe("one");
-  await open("/launch/energy_saving_result?sn=two");
+  await goOn?.();
   expect(store.getState().account.home?.id).toBe("two");
   expect(navigate.mock.lastCall?.[0].payload).toMatchObject({ name: "RootTab", pop: true });
 });

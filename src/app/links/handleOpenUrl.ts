@@ -6,6 +6,7 @@ import { openSupportURLWithCountry, URLs } from "@/api/links";
 import { settings } from "@/api/settings";
 import { i18n, type TextKey } from "@/i18n";
 import { GlobalNav } from "@/navigation/globalNav";
+import { goOnFromTabs } from "@/navigation/go";
 import { RouteName } from "@/navigation/routeNames";
 import { phone } from "@/platform/phone";
 import { Actions } from "@/store/action";
@@ -70,14 +71,12 @@ async function showEnergySaving(serialNumber: string): Promise<void> {
     dashboard.devices.some((device) => device.serial_number === serialNumber),
   );
   if (!found) return;
-  if (found.home.id !== home?.id) {
-    open("RootTab");
-    // A form whose changes the user wants to keep belongs to the present home.
-    if (GlobalNav.getLeaves().at(-1) !== "RootTab") return;
-    await store.dispatch(switchHome(found.home));
-  }
-  if (getBottomTabState(found.home, found.dashboard.devices).showEnergyTab === "all")
-    open("RootTab", "BottomTabEnergyThumbnailList");
+  const showTab = () => {
+    if (getBottomTabState(found.home, found.dashboard.devices).showEnergyTab === "all")
+      open("RootTab", "BottomTabEnergyThumbnailList");
+  };
+  if (found.home.id === home?.id) showTab();
+  else await goOnFromTabs(() => store.dispatch(switchHome(found.home)).then(showTab));
 }
 
 async function showSharedAutomation(id: string): Promise<void> {

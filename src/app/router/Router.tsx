@@ -1,4 +1,4 @@
-import { CommonActions, DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 // eslint-disable-next-line no-restricted-imports -- The root stack has no headers, and transitions of its own.
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useRef } from "react";
@@ -49,11 +49,7 @@ function useAuthRouting(isReady: () => boolean): void {
     seen.current = { accessToken, email, homeInvite };
     const changed =
       last.accessToken !== accessToken || last.email !== email || last.homeInvite !== homeInvite;
-    if (!changed || !isReady()) return;
-    handleAuthState(false);
-    // The tabs stay away if a form beneath the invitation asks about its changes.
-    if (!homeInvite && GlobalNav.getLeaves().at(-1) === "RootJoinHome")
-      GlobalNav.dispatch(CommonActions.goBack());
+    if (changed && isReady()) handleAuthState(false);
   }, [accessToken, email, homeInvite, isReady]);
 }
 

@@ -15,12 +15,11 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
 import { askToConfirm, tell } from "@/ui/dialogs";
-import { useOpened } from "@/ui/hooks";
+import { useLeaveQuestion, useOpened } from "@/ui/hooks";
 
 import { discardQuestion } from "../shared/discardQuestion";
 import { AutomationView } from "./form/AutomationView";
 import { TestAndShare } from "./form/TestAndShare";
-import { useUnsavedChanges } from "./unsavedChanges";
 import { causeOf, titleOfFailedCreation, useEditor } from "./useEditor";
 
 export function AutomationsNewScreen({ params, navigation }: ScreenProps<"AutomationNew">) {
@@ -32,7 +31,7 @@ export function AutomationsNewScreen({ params, navigation }: ScreenProps<"Automa
     onRefreshFailure: "alert",
     leave: params?.isFromTutorial ? () => closeFlow(navigation) : undefined,
   });
-  useUnsavedChanges(!initialized, discardQuestion());
+  useLeaveQuestion(!initialized, discardQuestion());
   return (
     <AutomationView placeholder={toWorkingCopy().name}>
       <TestAndShare />
@@ -53,7 +52,7 @@ export function AutomationsUpdateScreen({ params }: ScreenProps<"AutomationUpdat
     onFailure: (failure) => showAPIAlert(causeOf(failure), { title: i18n.t("Failed to update automation") }),
     onRefreshFailure: "nothing",
   });
-  useUnsavedChanges(isChanged(opened));
+  useLeaveQuestion(isChanged(opened));
   return (
     <AutomationView isAutomationEdited placeholder={opened.name}>
       <TestAndShare id={id} />
@@ -98,6 +97,6 @@ export function AutomationsSharedScreen({ params }: ScreenProps<"AutomationShare
     onFailure: (failure) => showAPIAlert(failure, { title: titleOfFailedCreation(failure) }),
     onRefreshFailure: "nothing",
   });
-  useUnsavedChanges(true, discardQuestion());
+  useLeaveQuestion(true, discardQuestion());
   return <AutomationView placeholder={opened.name} warnings={warnings} />;
 }

@@ -5,7 +5,7 @@ import { bannerLogEvent, GAScreenItemID } from "@/api/analytics";
 import { logFailure } from "@/api/errors";
 import { WarningCaption } from "@/automation/shared/conditions";
 import { i18n } from "@/i18n";
-import { openIn } from "@/navigation/go";
+import { goOnFromTabs, openIn } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { Button } from "@/ui/buttons";
 import { Screen, ScreenPicture } from "@/ui/screen";
@@ -13,7 +13,6 @@ import { createStack } from "@/ui/stack";
 import { BodyText, Title1BoldText, Title3BoldText } from "@/ui/text";
 import { LightColors } from "@/ui/theme";
 
-import { replaceWorkingCopy } from "../editor/unsavedChanges";
 import { AutomationSharedLanding } from "./sharingPictures";
 
 const centred = { textAlign: "center", marginTop: 24 } as const;
@@ -25,7 +24,7 @@ function AutomationSharedLandingScreen({ params }: ScreenProps<"AutomationShared
   useEffect(() => void bannerLogEvent(viewed).catch(logFailure("the view was not logged:")), [viewed]);
 
   const show = () =>
-    replaceWorkingCopy(() => {
+    goOnFromTabs(() => {
       openIn("RootTab", "BottomTabAutomations");
       openIn("AutomationSuggested", "AutomationShared", { automationShared });
     });

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { APIClientUnsuccessfulResponseError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
+import { goOnFromTabs, leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchDashboard, fetchSettings, switchHome } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
@@ -11,7 +12,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { HomeInvite } from "@/store/rootState";
 import { useRequest } from "@/ui/bound";
 import { tell } from "@/ui/dialogs";
-import { useOnRecovery } from "@/ui/hooks";
+import { useOnRecovery, useWhileFocused } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 
 import { acceptHomeInvite } from "../state";
@@ -24,6 +25,10 @@ export function JoinHomeScreen({ navigation }: ScreenProps<"JoinHome">) {
   const close = () => void dispatch(clearHomeInvite());
   // An invitation that is swiped away would otherwise return at every launch.
   useEffect(() => navigation.addListener("beforeRemove", close));
+  // A cleared invitation leads to the tabs, but a form beneath can hold that up to ask about its changes.
+  useWhileFocused(() => {
+    if (!homeInvite) leaveOnce(navigation);
+  }, homeInvite === undefined);
 
   if (!homeInvite) return <Screen />;
   if (homeInvite.home.id) return <Invitation close={close} homeInvite={homeInvite} key={homeInvite.token} />;
@@ -55,7 +60,9 @@ function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () =
   );
   const [joined, setJoined] = useState<Home>();
 
-  const enter = (home: Home) => run({ write: () => dispatch(switchHome(home)), leave: close });
+  // A form beneath belongs to the present home, so it closes before the switch, and this screen with it.
+  const { run: runOnTabs } = useRequest();
+  const enter = (home: Home) => goOnFromTabs(() => runOnTabs({ write: () => dispatch(switchHome(home)) }));
   const accept = () =>
     run({
       write: () => dispatch(acceptHomeInvite(homeInvite)),
@@ -70,6 +77,6 @@ function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () =
     tell({ title: i18n.t("You've already joined this home.") }, () => enter(known.home));
   };
 
-  if (joined) return <JoinHomeWelcomeView home={joined} onGetStarted={() => void enter(joined)} />;
+  if (joined) return <JoinHomeWelcomeView home={joined} onGetStarted={() => enter(joined)} />;
   return <JoinHomeView homeInvite={homeInvite} onClose={close} onJoinHome={join} />;
 }

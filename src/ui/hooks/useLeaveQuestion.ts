@@ -2,7 +2,7 @@ import { type NavigationAction, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
 import { i18n } from "@/i18n";
-import { isLeavingUnasked, leaveUnasked } from "@/navigation/go";
+import { isLeavingUnasked, leaveUnasked, takeSequel } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
 
 import { useLatest } from "./useLatest";
@@ -40,9 +40,14 @@ const BACKWARDS = new Set(["GO_BACK", "POP", "POP_TO", "POP_TO_TOP"]);
  */
 export function useLeaveQuestion(isChanged: boolean, question: LeaveQuestion = {}): void {
   const navigation = useNavigation();
-  const ask = useLatest((action: NavigationAction) =>
-    askToLeave(() => navigation.dispatch(action), question),
-  );
+  const ask = useLatest((action: NavigationAction) => {
+    const goOn = takeSequel();
+    const leave = () => {
+      navigation.dispatch(action);
+      goOn?.();
+    };
+    askToLeave(leave, question);
+  });
   useEffect(() => {
     if (!isChanged) return;
     return navigation.addListener("beforeRemove", (event) => {

@@ -119,6 +119,9 @@ it("asks before changes are given up, on the back key and by a link, too", async
   await told(page, "Join Home");
   await press(page, "Cancel");
   await alerted(page, "Unsaved Changes", "Keep editing");
+  await app.panel.household({ invitation: "Lake house" });
+  await press(page, "Join", "Get started");
+  await alerted(page, "Unsaved Changes", "Keep editing");
 
   await press(page, /^Bedroom AC/, /^Power Switch/, "Save");
   await told(page, /^Slow Start function is only available/);
@@ -126,6 +129,7 @@ it("asks before changes are given up, on the back key and by a link, too", async
   await press(page, "Edit action", "Delete Coffee machine", "Exit action editing", "Back");
   await answer(page, "Leave");
   await gone(app.page, "Edit Automation");
+  await button(page, "Switch Home").getByText("Tokyo").waitFor();
   expect(await updated(app)).toEqual([]);
 });
 

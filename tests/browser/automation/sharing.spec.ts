@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 
 import { askCloud, refused } from "../support/cloud";
 import { openLink, recorded, setPhone } from "../support/phone";
-import { answer, button, field, gone, press, sent, told } from "../support/steps";
+import { alerted, answer, button, field, gone, openTab, press, sent, told } from "../support/steps";
 import { created, leave, startOnTab } from "./steps";
 
 const SHARE = "POST /1/automation_share";
@@ -23,14 +23,17 @@ it("shares an automation, which another household adds as far as it can", async 
   const { message } = (await recorded(sender.page, "share"))[0]!.data as { message: string };
   expect(message).toContain("adding 'All off' automation");
 
-  // Opening the automation's own link must not wipe out the name that was typed.
+  // Opening the automation's own link must not wipe out the name that was typed, nor leave an empty page over it.
+  await sender.panel.household({ invitation: "Beach house" });
+  await told(sender.page, "Join Home");
   await openLink(sender.page, message.split("\n").at(-1)!);
   await told(sender.page, "Show Automation");
   await button(sender.page, "Show Automation").evaluate((show: HTMLElement) => [show.click(), show.click()]);
   await told(sender.page, "Unsaved Changes");
   await answer(sender.page, "Keep editing");
   await leave(sender, "Let's add automation", "Close");
-  await expect.poll(() => field(sender.page, "Name").inputValue()).toBe("All off");
+  await field(sender.page, "Name").click();
+  expect(await field(sender.page, "Name").inputValue()).toBe("All off");
 
   const app = await startOnTab({ world: "guest" });
   const { page, simulator } = app;
@@ -43,9 +46,14 @@ it("shares an automation, which another household adds as far as it can", async 
   const [shared] = await sent(sender.panel, SHARE);
   const reply = await askCloud(app, "/1/automation_share", shared as object);
   const { url } = await reply.json();
+  await openTab(page, "Control");
+  await press(page, "Settings", /^Shared flat/);
+  await field(page, "HOME NAME").fill("Half typed");
   await openLink(app.page, url);
   await told(page, /^Some actions were left out/);
-  await leave(app, "Let's add automation", "Show Automation");
+  await press(page, "Show Automation");
+  await alerted(page, "Unsaved Changes", "Leave");
+  await gone(page, "Let's add automation");
   await told(page, /^Some actions were left out/);
   await press(page, "Back");
   await told(page, "Discard Editing");
