@@ -16,6 +16,7 @@ export function useEditedCopy<Value extends object>(
     setEdit((now) => ({
       opened: original,
       edited: typeof value === "function" ? value(copyOf(now)) : value,
+      tried: now?.tried,
     }));
   return {
     copy,
@@ -24,7 +25,10 @@ export function useEditedCopy<Value extends object>(
     change: (changes: Partial<Value>) => replace((now) => ({ ...now, ...changes })),
     replace,
     discard: () => setEdit(undefined),
-    /** Makes the user's changes in a record that is newer than the original. */
-    onto: (newest: Value): Value => (edit ? carryOver(edit, newest) : newest),
+    /** Makes the user's changes in a record that is newer than the original, to save it. */
+    onto: (newest: Value): Value => {
+      setEdit((now) => now && { ...now, tried: now.tried ?? now.edited });
+      return edit ? carryOver(edit, newest) : newest;
+    },
   };
 }

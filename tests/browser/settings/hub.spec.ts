@@ -6,7 +6,7 @@ import { openHome } from "../support/flows";
 import { startApp } from "../support/journey";
 import { asked } from "../support/phone";
 import type { App } from "../support/start";
-import { alerted, answer, button, press, sent, standsOn, told, turnDrum } from "../support/steps";
+import { alerted, answer, button, leaveBy, press, sent, standsOn, told, turnDrum } from "../support/steps";
 import { loseAnswer, quiet } from "../support/traffic";
 
 let app: App;
@@ -128,7 +128,8 @@ it("pairs a Matter controller after the video, and removes it again", async () =
     image: "ico_tv",
   };
   const { id } = await (await changeElsewhere(app, "/1/appliances", added)).json();
-  await press(page, "Save");
+  // The choice itself shows the new appliance, too, before anything is saved.
+  await leaveBy(page, "Save");
   await told(page, "Kids' TV");
   const choices = await sent(panel, /matter_bridged_devices$/);
   expect(choices).toEqual([{ appliances: "" }, { appliances: `aircon-kids-room,${id}` }]);
