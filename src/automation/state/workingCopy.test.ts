@@ -88,6 +88,8 @@ it.each<[string, Name, JsonObject, boolean]>([
 });
 
 const [warm] = automations.temperature_over.triggers as [{ trigger: { device: JsonObject } }];
+const [signal] = automations.temperature_over.actions;
+const [newSignal] = sample("temperature_over", { actions: [{ ...signal, id: "" }] }).actions;
 const warmWith = (changes: JsonObject) =>
   edit.updateAutomationTrigger(
     triggerOf("temperature_over", { triggers: [{ ...warm, trigger: { ...warm.trigger, ...changes } }] }),
@@ -101,6 +103,7 @@ it.each<[string, AppAction[], boolean]>([
   ],
   ["newer readings of the hub", [warmWith({ device: { ...warm.trigger.device, newest_events: {} } })], false],
   ["another hub", [warmWith({ device: { ...warm.trigger.device, id: "other" } })], true],
+  ["an action that has no id yet", [edit.updateAutomationAction(newSignal!, 0)], false],
   ["another threshold", [warmWith({ value: 29 })], true],
   ["a stay-at-home filter", [edit.updateAutomationFilterType("location_everyone_out")], true],
   ["the time filter removed", [edit.updateAutomationFilterDatetime(undefined)], true],

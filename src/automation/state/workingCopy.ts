@@ -49,7 +49,14 @@ function withoutIncidentals(key: string, value: JsonObject | undefined): unknown
   return key === "identifier" ? undefined : value;
 }
 
-const contentOf = (state: AutomationState) => JSON.stringify(toJson(state), withoutIncidentals);
+/** The trigger and the actions get their ids from the cloud. */
+const withoutId = (part: JsonObject): JsonObject => ({ ...part, id: undefined });
+
+function contentOf(state: AutomationState): string {
+  const triggers = state.trigger && withoutId(state.trigger.toJson());
+  const actions = actionsToJson(state).map(withoutId);
+  return JSON.stringify({ ...toJson(state), triggers, actions }, withoutIncidentals);
+}
 
 /** Two working copies differ when saving them would give different automations. */
 export const differsFrom = (state: AutomationState, other: AutomationState): boolean =>

@@ -16,7 +16,7 @@ import { voiceShortcuts } from "@/platform/voiceShortcuts";
 import { deleteSignal, updateSignalOrder } from "@/store/actions/editing";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { onNewest } from "@/store/actions/onNewest";
-import { type RootState, useAppDispatch } from "@/store/hooks";
+import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { hapticFeedback } from "@/ui/utils";
 
@@ -27,19 +27,18 @@ interface SignalGridContainerProps {
   edit: boolean;
 }
 
-/** The user's order of the signals holds only for the stored list that it was made from. */
+/** The user's order of the signals holds until the stored one changes, so that nothing jumps back while it is saved. */
 interface MadeOrder {
-  of: Signal[];
-  signals: Signal[];
+  over: string;
+  ids: string[];
 }
 
-/** The cloud wants every signal named. Those that another phone has added meanwhile come last. */
-function newestInOrder(state: RootState, applianceId: string, order: Signal[]): { id: string }[] {
-  const ids = order.map(({ id }) => id);
-  const placeOf = ({ id }: { id: string }) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
-  return learnedButtonsIn(state)
-    .flatMap(({ appliance, id = "" }) => (appliance === applianceId ? [{ id }] : []))
-    .sort((one, other) => placeOf(one) - placeOf(other));
+const idsOf = (signals: Signal[]): string[] => signals.map(({ id = "" }) => id);
+
+/** Signals that another phone has added meanwhile come last. */
+function inOrder<One extends { id?: string }>(signals: One[], ids: string[]): One[] {
+  const placeOf = ({ id = "" }: One) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
+  return [...signals].sort((one, other) => placeOf(one) - placeOf(other));
 }
 
 /** Shows an appliance's learned signals, which can be sent, edited, deleted and reordered. */
@@ -48,7 +47,9 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
   const send = useSend();
   const { run } = useRequest();
   const [made, setMade] = useState<MadeOrder>();
-  const signals = made?.of === appliance.signals ? made.signals : appliance.signals;
+  const given = idsOf(appliance.signals).join();
+  if (made && made.over !== given) setMade(undefined);
+  const signals = made ? inOrder(appliance.signals, made.ids) : appliance.signals;
 
   const onPushSignal = (signal: Signal) => {
     hapticFeedback("impactMedium");
@@ -70,12 +71,16 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
     });
 
   const onUpdateOrder = async (order: Signal[]) => {
-    setMade({ of: appliance.signals, signals: order });
+    const ids = idsOf(order);
+    setMade({ over: given, ids });
     const write = () =>
       dispatch(
-        onNewest(fetchDashboard, (state) =>
-          updateSignalOrder(appliance.id, newestInOrder(state, appliance.id, order)),
-        ),
+        onNewest(fetchDashboard, (state) => {
+          // The cloud wants every signal named.
+          const stored = learnedButtonsIn(state).filter((button) => button.appliance === appliance.id);
+          const ordered = inOrder(stored, ids).map(({ id = "" }) => ({ id }));
+          return updateSignalOrder(appliance.id, ordered);
+        }),
       );
     if (!(await run({ write }))) setMade(undefined);
   };

@@ -19,7 +19,7 @@ import { useHeader } from "@/ui/stack";
 
 import { SceneEditForm } from "./SceneEditForm";
 import { sceneForm, toFormValues, validateScene } from "./sceneForm";
-import { createSceneSaver } from "./sceneSaver";
+import { contentOf, createSceneSaver } from "./sceneSaver";
 import { SCENE_EDITORS } from "./sceneScreens";
 
 interface NavigationSceneFormProps {
@@ -36,7 +36,7 @@ export function NavigationSceneForm({ scene: tapped, appliances: given = [] }: N
   const controls = useAppSelector((state) => getAccountDashboard(state).controls);
   const stored = filterScenes(controls).find(({ id }) => id === tapped?.id);
   const values = useAppSelector(sceneForm.values);
-  const isChanged = (from?: Scene) => JSON.stringify(values) !== JSON.stringify(toFormValues(from));
+  const isChanged = (from?: Scene) => !values || contentOf(values) !== contentOf(toFormValues(from));
   const scene = useOpened(tapped, stored, isChanged);
   const handedOver = given.filter(isActionable);
   const appliances = handedOver.length > 0 ? handedOver : filterActionableAppliances(controls);

@@ -8,7 +8,7 @@ import { getAccountDashboard } from "@/store/selectors";
 const scenesOf = (state: RootState): Scene[] =>
   getAccountDashboard(state).controls.flatMap((item) => (item.type === "scene" ? [item.payload] : []));
 
-const contentOf = ({ name, image, intervalLevel, actions }: SceneValues): string =>
+export const contentOf = ({ name, image, intervalLevel, actions }: SceneValues): string =>
   toContent([name, image, intervalLevel], actions);
 
 /** Saves what one form holds, as often as it takes, without making a second scene. */

@@ -6,18 +6,18 @@ import { getInitialLocation, isValidLocation, updateHomeGeofence } from "@/autom
 import { energyGraphUIReset, fetchTodaysHomeEnergy } from "@/energy/state";
 import { i18n } from "@/i18n";
 import { isHomeLocationTriggerType } from "@/model/automationTrigger";
-import type { Home } from "@/model/home";
+import type { Home, HomeLocation } from "@/model/home";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { refreshed } from "@/store/actions/failures";
 import { type AppThunk, useAppDispatch, useAppSelector } from "@/store/hooks";
 import { checkLocationPermissionOnDevice } from "@/store/permissions";
-import { getHomeDashboard, useCountry, useIsOwner } from "@/store/selectors";
+import { getHomeDashboard, selectHome, useCountry, useIsOwner } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
 import { OutlinedButton } from "@/ui/buttons";
 import { askToConfirm } from "@/ui/dialogs";
 import { SaveButton } from "@/ui/header";
-import { useLeaveQuestion } from "@/ui/hooks";
+import { useLeaveQuestion, useOpened } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 
@@ -41,7 +41,10 @@ export function HomeLocationScreen({ params, navigation }: ScreenProps<"HomeLoca
   const { run } = useRequest();
   const isOwner = useIsOwner(home.id);
   const country = useCountry();
-  const [edited, setEdited] = useState(home.location ?? getInitialLocation(DEFAULT_HOME_RADIUS));
+  const stored = useAppSelector((state) => selectHome(state, home.id).home?.location);
+  const [moved, setMoved] = useState<HomeLocation>();
+  const saved = useOpened(home.location, stored, () => moved !== undefined);
+  const edited = moved ?? saved ?? getInitialLocation(DEFAULT_HOME_RADIUS);
 
   const send = (change: AppThunk<Promise<Home>>) =>
     run({
@@ -60,12 +63,19 @@ export function HomeLocationScreen({ params, navigation }: ScreenProps<"HomeLoca
   useHeader({
     right: isOwner ? <SaveButton disabled={!isValidLocation(edited)} onPress={() => void save()} /> : null,
   });
-  useLeaveQuestion(isOwner && isValidLocation(edited) && !isSameCircle(edited, home.location));
+  useLeaveQuestion(isOwner && isValidLocation(edited) && !isSameCircle(edited, saved));
 
-  const canClear = isOwner && home.location !== undefined && !hideClearLocation;
+  const canClear = isOwner && saved !== undefined && !hideClearLocation;
   return (
     <Screen footer={canClear && <ClearButton home={home} onClear={() => send(deleteHomeLocation(home))} />}>
-      <HomeLocationView edited={edited} isOwner={isOwner} onChange={setEdited} saved={home.location} />
+      <HomeLocationView
+        edited={edited}
+        isOwner={isOwner}
+        // A map shows another place only when it starts anew.
+        key={JSON.stringify(saved)}
+        onChange={setMoved}
+        saved={saved}
+      />
       {showJoinSwitch && <HomeLocationJoinSwitch home={home} style={{ marginTop: 40 }} />}
     </Screen>
   );

@@ -3,8 +3,9 @@ import { useState } from "react";
 
 /**
  * Gives the record that a form edits. A refresh may end after the form has come, so the form follows the stored record
- * until the user changes something. It waits while another screen is in front, because an editor there knows what it
- * changes by its place.
+ * until the user changes something, and again once the stored record has these changes: a save may succeed although its
+ * answer is lost. It waits while another screen is in front, because an editor there knows what it changes by its
+ * place.
  */
 export function useOpened<Value>(
   given: Value,
@@ -13,6 +14,7 @@ export function useOpened<Value>(
 ): Value {
   const [opened, setOpened] = useState(given);
   const isInFront = useIsFocused();
-  if (stored !== undefined && stored !== opened && isInFront && !isChanged(opened)) setOpened(stored);
+  const hasNews = stored !== undefined && stored !== opened && isInFront;
+  if (hasNews && !(isChanged(opened) && isChanged(stored))) setOpened(stored);
   return opened;
 }

@@ -6,7 +6,7 @@ import { startApp } from "../support/journey";
 import { drag, pressRocking } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, leaveBy, press, sent, told } from "../support/steps";
-import { quiet } from "../support/traffic";
+import { holdAnswer, quiet } from "../support/traffic";
 
 let app: App;
 
@@ -78,8 +78,11 @@ it("keeps the order and the deletion of learned signals", async () => {
   await openControl(app.page, /^Fan/);
   await press(app.page, "Edit");
   await told(app.page, "Edit Fan");
+  const release = await holdAnswer(app.page, "**/signal_orders");
   await dragToThirdPlace("On/Off");
   await expect.poll(() => received("/fan-living-room/signal_orders")).toHaveLength(1);
+  await expect.poll(() => order(["On/Off", "Swing"])).toEqual(["Swing", "On/Off"]);
+  release();
   await deleteSignal("Speed");
 
   await app.restart();

@@ -7,7 +7,7 @@ import { comeBack } from "../support/phone";
 import { pressRocking } from "../support/pointer";
 import type { App } from "../support/start";
 import { button, gone, press, told } from "../support/steps";
-import { loseNetwork, quiet } from "../support/traffic";
+import { loseAnswer, loseNetwork, quiet } from "../support/traffic";
 
 let app: App;
 
@@ -149,6 +149,15 @@ it("shows what another phone has saved since, but not over the user's own change
   await nameField().fill("Breakfast");
   await renameElsewhere("Late morning");
   expect(await nameField().inputValue()).toBe("Breakfast");
+
+  // The cloud has the new name although its answer was lost, so the old one is a change now.
+  await loseAnswer(app.page, "**/api/1/scenes/**");
+  await press(app.page, "Save", "OK");
+  await comeBack(app.page);
+  await quiet(app.page);
+  await nameField().fill("Early morning");
+  await press(app.page, "Save");
+  await button(app.page, "Early morning").waitFor();
 });
 
 it.each([

@@ -18,7 +18,7 @@ import {
   standsOn,
   told,
 } from "../support/steps";
-import { loseAnswer } from "../support/traffic";
+import { loseAnswer, quiet } from "../support/traffic";
 
 let app: App;
 beforeEach(async () => void (app = await startApp()));
@@ -127,6 +127,15 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   expect((await sent(panel, "POST /1/homes/home-karuizawa/location_state/update")).at(-1)).toEqual({
     location_state: "away_from_home",
   });
+
+  await press(page, "Cabin's location");
+  // "Save" would take back what the owner's other phone has set, if the map still showed the old circle.
+  const elsewhere = { latitude: "36.5", longitude: "138.8", radius: "500" };
+  await changeElsewhere(app, "/1/homes/home-karuizawa/location", elsewhere);
+  await comeBack(page);
+  await told(page, "500m");
+  await leaveBy(page, "Back");
+  await quiet(page);
 
   const removals = (await asked(app.page, "removeGeofenceList")).length;
   await press(page, "Cabin's location", "Clear location");
