@@ -30,12 +30,16 @@ function checkNode() {
     stop(`This needs Node ${OLDEST.join(", ")} or later, but not 21 or 23; here is ${node}.`);
 }
 
-/** Installs the packages when the lock file is not the one that they were installed from. */
-async function installPackages() {
-  const lock = createHash("sha256")
+const lockNow = () =>
+  createHash("sha256")
     .update(read(`${root}package-lock.json`))
     .digest("hex");
-  if (read(STAMP) === lock) return;
+
+/** Remembers the lock file that the packages were installed from, so that no command installs them again. */
+export const rememberInstallation = () => writeFileSync(STAMP, lockNow());
+
+async function installPackages() {
+  if (read(STAMP) === lockNow()) return;
   console.log("Installing packages…");
   const { ok, output } = await run("npm", ["ci", "--no-audit", "--no-fund"]);
   if (!ok) {
@@ -43,7 +47,8 @@ async function installPackages() {
     if (unreachable) stop("The package registry can't be reached: check the network and the npm settings.");
     stop(`The packages could not be installed.\n${output}`);
   }
-  writeFileSync(STAMP, lock);
+  // Some people let npm run no scripts, which would do this.
+  rememberInstallation();
 }
 
 export async function install() {

@@ -108,7 +108,7 @@ async function serve(
     sendJson(response, 200, answerPanel(simulator, request, path.slice(PANEL_API.length), body));
   } else if (path === "/panel" || path.startsWith("/panel/")) {
     answerPage(response, path, query);
-  } else if (path === "/" && world !== null) {
+  } else if (opensApplication(path) && world !== null) {
     openHousehold(simulator, request, response, world, query);
   } else if (application instanceof Bundler) {
     application.answer(request, response, body);

@@ -324,9 +324,10 @@ describe("the web application", () => {
       "content-encoding": expect.stringMatching(/br|gzip/),
     });
     expect((await get("/%2e%2e/package.json")).status).toBe(404);
-    expect((await get("/?world=guest&os=ios")).headers.get("location")).toMatch(
-      /^\/app\/1\/emails\/\w+\?os=ios$/,
-    );
+    for (const path of ["/", "/app/1/emails/abc"])
+      expect((await get(`${path}?world=guest&os=ios`)).headers.get("location")).toMatch(
+        /^\/app\/1\/emails\/(?!abc)\w+\?os=ios$/,
+      );
     await close();
     await rm(dist, { recursive: true });
   });
