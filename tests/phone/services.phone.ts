@@ -60,6 +60,16 @@ it("asks for notifications and gives the cloud each push token", async () => {
   expect(first).toContain("push-token-of-this-phone");
   expect(second).toContain("second-token");
   expect(device.permissions.notifications).toBe("granted");
+
+  // The cloud can't reach the phone until it has the newest token.
+  await panel("faults", { method: "POST", path: "/1/fcm_tokens", status: 503 });
+  fromFirebase("messaging_token_refresh", { token: "third-token" });
+  await until(async () => (await requests("/1/fcm_tokens")).length === 3);
+  await settle();
+  leave();
+  comeBack();
+  await until(async () => (await requests("/1/fcm_tokens")).length === 4);
+  expect(JSON.stringify((await requests("/1/fcm_tokens"))[3])).toContain("third-token");
 });
 
 function inBackground(message: object) {

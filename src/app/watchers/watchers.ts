@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 
 import { client } from "@/api/client";
 import { logFailure } from "@/api/errors";
@@ -11,7 +11,9 @@ import { updateCurrentTheme } from "@/store/actions/fetching";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { informWatch } from "@/store/informWatch";
 import { store } from "@/store/store";
+import { useLatest } from "@/ui/hooks/useLatest";
 import { useOnChange } from "@/ui/hooks/useOnChange";
+import { useOnRecovery } from "@/ui/hooks/useOnRecovery";
 
 import { prepareAccountData } from "../start/startup";
 
@@ -36,11 +38,27 @@ export function UserIdChanged() {
   return null;
 }
 
-export function FcmTokenChanged() {
-  const token = useAppSelector(({ fcm }) => fcm.token);
+/** The user doesn't see this fail, so it is tried again when the application or the network comes back. */
+function useUntilDone(cause: string | boolean, task: () => Promise<unknown>, complaint: string): void {
+  const hasFailed = useRef(false);
+  const run = useLatest(() => {
+    hasFailed.current = false;
+    task().catch((failure: unknown) => {
+      hasFailed.current = true;
+      logFailure(complaint, "warn")(failure);
+    });
+  });
   useEffect(() => {
-    if (token) client.FcmTokens(token, phone.os).catch(logFailure("the push token was not sent:", "warn"));
-  }, [token]);
+    if (cause) run();
+  }, [cause, run]);
+  useOnRecovery(() => {
+    if (cause && hasFailed.current) run();
+  });
+}
+
+export function FcmTokenChanged() {
+  const token = useAppSelector(({ fcm }) => fcm.token ?? "");
+  useUntilDone(token, () => client.FcmTokens(token, phone.os), "the push token was not sent:");
   return null;
 }
 
@@ -50,9 +68,9 @@ export function FcmTokenChanged() {
  */
 export function LoginEnded() {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.email));
+  useUntilDone(!isSignedIn, () => push.deleteToken(), "the push token was not deleted:");
   useEffect(() => {
     if (isSignedIn) return;
-    push.deleteToken().catch(logFailure("the push token was not deleted:", "warn"));
     informWatch(store.getState()).catch(logFailure("the watch was not informed:", "warn"));
   }, [isSignedIn]);
   return null;

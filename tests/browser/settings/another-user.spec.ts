@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 
 import { askForLogin } from "../support/flows";
 import { startApp } from "../support/journey";
-import { asked, comeBack, openLink, storedAccount } from "../support/phone";
+import { asked, comeBack, openLink, setPhone, storedAccount } from "../support/phone";
 import type { App } from "../support/start";
 import { button, press } from "../support/steps";
 import { holdAnswer } from "../support/traffic";
@@ -24,12 +24,17 @@ it("leaves nothing of the old account behind when somebody else logs in", async 
   await comeBack(page);
   await press(app.page, "Settings");
   await press(app.page, /^Haruka/);
+  // Without a network the push token stays, and Kenji would get Haruka's messages.
+  await setPhone(page, { refusals: ["push"] });
   await press(app.page, "Logout");
   await button(page, "Login").waitFor();
   for (const release of releases) release();
   await expect.poll(countDeletedTokens).toBe(before + 1);
 
+  await setPhone(page, { refusals: [] });
   const link = await askForLogin(page, panel, "kenji@example.com");
+  await comeBack(page);
+  await expect.poll(countDeletedTokens).toBe(before + 2);
   expect(await storedAccount(page)).not.toContain("Haruka");
   await openLink(page, link);
 
