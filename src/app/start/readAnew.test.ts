@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 
+import { APIClientUnsuccessfulResponseError } from "@/api/errors";
 import { set } from "@/platform/recorder";
 import { ActionType } from "@/store/actionTypes";
 import { store } from "@/store/store";
@@ -46,6 +47,15 @@ it("reads once more when the network is back, however much was lost meanwhile", 
   for (const _ of [1, 2]) set("network", { isConnected: true, isInternetReachable: true });
   await new Promise((resolve) => setTimeout(resolve));
   expect(read).toHaveBeenCalledTimes(3);
+});
+
+it("doesn't repeat what the cloud refuses", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  read.mockRejectedValue(new APIClientUnsuccessfulResponseError("", "no", 1, 400, "", ""));
+  readAnewAfter(lost);
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(read).toHaveBeenCalledOnce();
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { logFailure } from "@/api/errors";
+import { APIClientUnsuccessfulResponseError, logFailure } from "@/api/errors";
 import type { RequestFailureReport } from "@/api/http/createClient";
 import {
   EstimateJepxNotification,
@@ -27,7 +27,7 @@ async function untilNextTry(pause: number): Promise<void> {
 
 let newestRun = 0;
 
-/** Fetches the account, and tries again by itself until it has succeeded. */
+/** Fetches the account, and tries again by itself until the cloud has answered. */
 export async function readAnew(): Promise<void> {
   const run = (newestRun += 1);
   const isSameLogin = holdLogin(() => store.getState());
@@ -38,6 +38,8 @@ export async function readAnew(): Promise<void> {
       return await store.dispatch(prepareAccountDataIfNeed());
     } catch (failure) {
       logFailure("the home was not read anew:", "warn")(failure);
+      // The cloud would refuse the same again.
+      if (failure instanceof APIClientUnsuccessfulResponseError) return;
     }
     await untilNextTry(pause);
   }

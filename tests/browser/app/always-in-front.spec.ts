@@ -35,20 +35,28 @@ it("leaves the finger the temperature that it holds", async () => {
   const { page, panel } = app;
   await press(page, /^Air conditioner/);
   const slider = page.getByRole("slider", { name: "Target temp" });
+  const reads = (temperature: string) =>
+    slider.and(page.locator(`[aria-valuetext="${temperature}°"]`)).waitFor();
+  const settings = "/2/appliances/aircon-living-room/aircon_settings";
+  const refreshTo = async (temperature: string) => {
+    await changeElsewhere(app, settings, { temperature, operation_mode: "warm", air_volume: "3" });
+    const refreshed = page.waitForResponse("**/api/3/dashboard?*");
+    await leap(page, QUARTER);
+    await refreshed;
+    await leap(page, 1000);
+  };
   const { x, y } = await middleOf(slider);
   await page.mouse.move(x, y);
   await page.mouse.down();
+  // A finger that only rests on the column lets the level go, and then moves it from there.
+  await refreshTo("20.5");
+  await reads("20.5");
   await page.mouse.move(x, y - 40, { steps: 8 });
-  await slider.and(page.locator('[aria-valuetext="26.0°"]')).waitFor();
+  await reads("24.0");
 
-  const settings = "/2/appliances/aircon-living-room/aircon_settings";
-  await changeElsewhere(app, settings, { temperature: "19", operation_mode: "warm", air_volume: "3" });
-  const refreshed = page.waitForResponse("**/api/3/dashboard?*");
-  await leap(page, QUARTER);
-  await refreshed;
-  await leap(page, 1000);
+  await refreshTo("19");
   await page.mouse.up();
   await expect
     .poll(() => sent(panel, `POST ${settings}`))
-    .toMatchObject([{}, { temperature: "26", air_volume: "3" }]);
+    .toMatchObject([{}, {}, { temperature: "24", air_volume: "3" }]);
 });

@@ -112,6 +112,8 @@ function Column({ range, temperature, unit, onValueChange, onRelease, height }: 
     drag.current.index = next;
     setIndex(next);
     moveTo(levelAt(next, count, length));
+    // A finger that rests on the column goes on from here.
+    drag.current.startLevel = drag.current.level;
   });
   useEffect(() => place(), [temperature]);
 
