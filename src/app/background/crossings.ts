@@ -12,14 +12,14 @@ import { store } from "@/store/store";
 
 type Transition = GeofenceTransition["transition"];
 
-/** After this an automation would surprise. */
+/** An automation that starts later than this would surprise. */
 const IN_TIME = 60_000;
 
 const isLate = (since: number) => clock.now() - since > IN_TIME;
 
 /**
  * These fill a minute. A task must not wait much longer, since Android lets its timers run for ten minutes at most. The
- * time itself doesn't count: the phone may put the application to sleep for hours, and what was under way then fails.
+ * tries are counted, and not the time: the phone may sleep for hours over a request, which fails on waking.
  */
 const PAUSES = [5_000, 5_000, 10_000, 15_000, 20_000];
 

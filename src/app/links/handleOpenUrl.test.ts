@@ -82,7 +82,7 @@ it("the result of another home's hub is shown in that home, and the tabs come to
   signIn("aki@example.com");
   store.dispatch({ type: ActionType.Dashboard, dashboard: { homes, home: homes[0]!.home } });
   vi.spyOn(client, "GetDashboard").mockResolvedValue({ homes, home: homes[1]!.home } as never);
-  vi.spyOn(client, "GetDiscover").mockResolvedValue({} as never);
+  vi.spyOn(client, "GetDiscover").mockRejectedValue(new Error("no network"));
   let goOn: ReturnType<typeof takeSequel>;
   navigate.mockImplementationOnce(() => (goOn = takeSequel()));
   await open("/launch/energy_saving_result?sn=two");

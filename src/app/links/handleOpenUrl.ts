@@ -10,6 +10,7 @@ import { goOnFromTabs } from "@/navigation/go";
 import { RouteName } from "@/navigation/routeNames";
 import { phone } from "@/platform/phone";
 import { Actions } from "@/store/action";
+import { refreshed } from "@/store/actions/failures";
 import { switchHome } from "@/store/actions/fetching";
 import {
   createAccountWithMagicLink,
@@ -76,7 +77,10 @@ async function showEnergySaving(serialNumber: string): Promise<void> {
       open("RootTab", "BottomTabEnergyThumbnailList");
   };
   if (found.home.id === home?.id) showTab();
-  else await goOnFromTabs(() => store.dispatch(switchHome(found.home)).then(showTab));
+  else
+    await goOnFromTabs(() =>
+      refreshed(store.dispatch(switchHome(found.home)), "failed to refresh the home:").then(showTab),
+    );
 }
 
 async function showSharedAutomation(id: string): Promise<void> {

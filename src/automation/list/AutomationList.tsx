@@ -8,7 +8,7 @@ import { openIn, openScreen, useScreenNavigation } from "@/navigation/go";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { Icon, IconName } from "@/ui/icons";
 import { Touchable } from "@/ui/press";
-import { column } from "@/ui/screen";
+import { useListStyles } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { askForHomeLocation } from "../editor/askForHomeLocation";
@@ -20,6 +20,7 @@ export function AutomationList({ homeId }: { homeId: string }) {
   const dispatch = useAppDispatch();
   const navigation = useScreenNavigation();
   const stored = useAppSelector(({ account }) => account.rules.home_appliances);
+  const listStyles = useListStyles();
 
   const open = (automation: Automation) => {
     const type = automation.triggers[0]?.type ?? "";
@@ -34,7 +35,7 @@ export function AutomationList({ homeId }: { homeId: string }) {
 
   return (
     <FlatList
-      contentContainerStyle={[column, { paddingBottom: 24 }]}
+      {...listStyles}
       data={stored.filter(({ home }) => home === homeId)}
       initialNumToRender={5}
       ItemSeparatorComponent={Gap}

@@ -1,5 +1,6 @@
 import { useState } from "react";
 
+import { withTry } from "@/model/values";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 
@@ -13,8 +14,9 @@ export function useSave(opened: EnergyRecord) {
   return (edited: EnergyRecord) =>
     void run({
       write() {
-        setTried(edited);
-        return dispatch(writeEnergyAutomation({ opened, edited, tried }));
+        const edit = { opened, edited, tried };
+        setTried(withTry(edit));
+        return dispatch(writeEnergyAutomation(edit));
       },
       refresh: () => dispatch(refreshAfter(edited)),
       leave: true,

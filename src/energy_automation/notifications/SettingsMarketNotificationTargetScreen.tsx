@@ -3,6 +3,7 @@ import { type ComponentProps, useState } from "react";
 import { client } from "@/api/client";
 import { i18n } from "@/i18n";
 import { type JepxNotification, notificationDirectionName } from "@/model/energyAutomation";
+import { withTry } from "@/model/values";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchSettings } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
@@ -46,8 +47,9 @@ export function SettingsMarketNotificationTargetScreen({
     onSave: (edited) =>
       void run({
         write() {
-          setTried(edited);
-          return dispatch(writeJepxNotification({ opened: params.jepxNotification, edited, tried }, homeId));
+          const edit = { opened: params.jepxNotification, edited, tried };
+          setTried(withTry(edit));
+          return dispatch(writeJepxNotification(edit, homeId));
         },
         refresh: async (saved) => params.setJepxNotification?.(saved),
         leave: true,

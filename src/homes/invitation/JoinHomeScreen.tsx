@@ -60,7 +60,8 @@ function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () =
   );
   const [joined, setJoined] = useState<Home>();
 
-  // A form beneath belongs to the present home, so it closes before the switch, and this screen with it.
+  // A form beneath belongs to the present home, so it closes before the switch, and this screen with it. The other `run`
+  // has led to the welcome, and does nothing once this screen is gone.
   const { run: runOnTabs } = useRequest();
   const enter = (home: Home) => goOnFromTabs(() => runOnTabs({ write: () => dispatch(switchHome(home)) }));
   const accept = () =>

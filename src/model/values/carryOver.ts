@@ -5,7 +5,7 @@ import { withChanges } from "./withChanges";
 export interface Edit<Value> {
   opened: Value;
   edited: Value;
-  /** An earlier save may have brought this into the cloud although its answer was lost. */
+  /** Earlier saves may have brought these changes into the cloud although their answers were lost. */
   tried?: Value;
 }
 
@@ -29,3 +29,7 @@ export function carryOver<Value>({ opened, edited, tried = opened }: Edit<Value>
   ]);
   return withChanges<JsonObject>(newest, Object.fromEntries(fields)) as Value;
 }
+
+/** Adds the present edit to what was tried before. A change stays among them when a later try takes it back. */
+export const withTry = <Value>({ opened, edited, tried = opened }: Edit<Value>): Value =>
+  carryOver({ opened, edited: tried }, edited);

@@ -7,6 +7,7 @@ import {
   illuminationValue,
   PLAN_TYPE_LABELS,
   Temperature,
+  withTry,
 } from ".";
 
 describe("temperatures", () => {
@@ -96,5 +97,13 @@ describe("an edit carried over to a newer record", () => {
   ])("changes %s", (_, edit, news, expected) => {
     const edited = { ...opened, ...edit };
     expect(carryOver<object>({ opened, edited }, { ...opened, ...news })).toEqual({ ...opened, ...expected });
+  });
+
+  it("takes back whatever one of several tries may have stored", () => {
+    const asked = { name: "Tokyo", unit: "c", zone: 1 };
+    const tries = [{ name: "Kyoto" }, { unit: "f" }, {}].map((changes) => ({ ...asked, ...changes }));
+    const tried = tries.reduce((before, edited) => withTry({ opened: asked, edited, tried: before }), asked);
+    const newest = { name: "Kyoto", unit: "f", zone: 2 };
+    expect(carryOver({ opened: asked, edited: asked, tried }, newest)).toEqual({ ...asked, zone: 2 });
   });
 });

@@ -109,8 +109,8 @@ const markTold = (identifier: string, since: number) =>
 const atWork = new Set<string>();
 
 /**
- * It has dealt with these since it was last opened. One that failed must wait for the next opening: it can cause a
- * refresh, at which Android registers everything anew.
+ * The application has dealt with these since it was last opened. One that failed waits for the next opening, since a
+ * failure can cause a refresh, at which Android registers and reports everything anew.
  */
 const over = new Set<string>();
 

@@ -4,6 +4,7 @@ import { client } from "@/api/client";
 import type { ElectricityPlanSettings, ElectricityRetailer } from "@/api/operations/energyData";
 import { energyGraphUIReset } from "@/energy/state";
 import { i18n } from "@/i18n";
+import { withTry } from "@/model/values";
 import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch } from "@/store/hooks";
 import { useLoad, useRequest } from "@/ui/bound";
@@ -49,7 +50,7 @@ export function usePlanForm(deviceId: string) {
     const edit = { opened: stored, edited: form, tried };
     const write = () => () => post({ buy: toPlanSetting(ontoNewest(edit, newest))?.buy });
     runWrite(() => {
-      setTried(form);
+      setTried(withTry(edit));
       return dispatch(onNewest(fetchNewest, write));
     });
   };

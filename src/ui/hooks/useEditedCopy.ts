@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { carryOver, type Edit } from "@/model/values/carryOver";
+import { carryOver, type Edit, withTry } from "@/model/values/carryOver";
 
 const isSameJson = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
@@ -27,7 +27,7 @@ export function useEditedCopy<Value extends object>(
     discard: () => setEdit(undefined),
     /** Makes the user's changes in a record that is newer than the original, to save it. */
     onto: (newest: Value): Value => {
-      setEdit((now) => now && { ...now, tried: now.tried ?? now.edited });
+      setEdit((now) => now && { ...now, tried: withTry(now) });
       return edit ? carryOver(edit, newest) : newest;
     },
   };

@@ -34,7 +34,7 @@ interface ScreenViewProps {
   scrollProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
 }
 
-/** This style centres content in a column on wide windows. Lists above the tab bar take it as it stands. */
+/** This style centres content in a column on wide windows. */
 export const column = { width: "100%", maxWidth: 760, alignSelf: "center", paddingHorizontal: 16 } as const;
 
 /** The tab bar keeps clear of the lower edge by itself. */

@@ -99,10 +99,15 @@ it.each([
   await alerted(page, /^Network Error/);
   await quiet(page);
   await editor.takeBack(page);
+  // The next try never arrives, and must not let the first one be forgotten.
+  await panel.fault({ method: "POST", path: editor.path, drop: true });
+  await press(page, "Save");
+  await alerted(page, /^Network Error/);
+  await quiet(page);
   await press(page, "Save");
   await button(page, "Save").waitFor({ state: "detached" });
   const saves = await sent(panel, `POST ${editor.path}`);
-  expect(saves).toHaveLength(2);
+  expect(saves).toHaveLength(3);
   expect(saves[0]).not.toMatchObject(editor.first);
-  expect(saves[1]).toMatchObject(editor.first);
+  expect(saves[2]).toMatchObject(editor.first);
 });

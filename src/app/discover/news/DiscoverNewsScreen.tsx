@@ -4,7 +4,7 @@ import { FlatList, View } from "react-native";
 import { i18n } from "@/i18n";
 import { useAppSelector } from "@/store/hooks";
 import { OutlinedButton } from "@/ui/buttons";
-import { column, ErrorBoundary, NotLoaded, Screen, Spinner } from "@/ui/screen";
+import { ErrorBoundary, NotLoaded, Screen, Spinner, useListStyles } from "@/ui/screen";
 import { useTheme } from "@/ui/theme";
 
 import { NewsColumnView, NewsRowView } from "./newsItems";
@@ -23,11 +23,12 @@ export function DiscoverNewsScreen() {
 function NewsList({ homeId }: { homeId: string }) {
   const { themeColors } = useTheme();
   const { news, hasMore, loadMore, load } = useDiscoverNews(homeId);
+  const listStyles = useListStyles(32);
   if (news.length === 0) return <NotLoaded {...load} />;
   return (
     <FlatList
+      {...listStyles}
       ListFooterComponent={hasMore ? <MoreNews {...load} /> : null}
-      contentContainerStyle={[column, { paddingVertical: 32 }]}
       data={news}
       keyExtractor={(_, index) => String(index)}
       onEndReached={loadMore}
