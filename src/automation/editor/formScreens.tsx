@@ -2,11 +2,12 @@ import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { toWorkingCopy } from "@/automation/state";
-import { createAutomationOnce, removeAutomation, saveAutomation } from "@/automation/state/saving";
+import { createAutomationOnce, removeAutomation, saveEditedAutomation } from "@/automation/state/saving";
 import { differsFrom } from "@/automation/state/workingCopy";
 import { i18n } from "@/i18n";
 import type { Automation } from "@/model/automation";
 import { toText } from "@/model/json";
+import { withTry } from "@/model/values";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchAutomations } from "@/store/actions/fetching";
@@ -46,9 +47,14 @@ export function AutomationsUpdateScreen({ params }: ScreenProps<"AutomationUpdat
   const stored = useAppSelector(({ account }) => account.rules.home_appliances.find((one) => one.id === id));
   const isChanged = (from: Automation) => differsFrom(state, toWorkingCopy(from));
   const opened = useOpened(params.automation, stored, isChanged);
+  const [tried, setTried] = useState<Automation>();
   useEditor({
     opened,
-    save: (automation) => dispatch(saveAutomation(automation.with({ id }))),
+    save(automation) {
+      const edit = { opened, edited: automation.with({ id }), tried };
+      setTried(withTry(edit));
+      return dispatch(saveEditedAutomation(edit));
+    },
     onFailure: (failure) => showAPIAlert(causeOf(failure), { title: i18n.t("Failed to update automation") }),
     onRefreshFailure: "nothing",
   });

@@ -2,6 +2,7 @@ import { createAutomationEvent, logEvent } from "@/api/analytics";
 import { logFailure } from "@/api/errors";
 import { type Automation, concernsUser } from "@/model/automation";
 import { isGeofenceTrigger } from "@/model/automationTrigger";
+import { carryOver, type Edit } from "@/model/values";
 import { Actions } from "@/store/action";
 import { createAutomation, deleteAutomation, updateAutomation } from "@/store/actions/automations";
 import { createOnce, toContent } from "@/store/actions/createOnce";
@@ -10,6 +11,9 @@ import { fetchAutomations } from "@/store/actions/fetching";
 import { onNewest } from "@/store/actions/onNewest";
 import { askForLocationAlways } from "@/store/permissions/askForLocation";
 import type { AppThunk, RootState } from "@/store/rootState";
+
+import { toWorkingCopy } from "./automationReducer";
+import { buildAutomationFromAutomationState } from "./workingCopy";
 
 function replaced(list: Automation[], id: string | undefined, saved: Automation[]): Automation[] {
   const isKnown = list.some((automation) => automation.id === id);
@@ -67,6 +71,18 @@ export const switchAutomation = (id: string | undefined, isActive: boolean) =>
     if (!changed || !(await dispatch(maySave(changed)))) return;
     await dispatch(saveAutomation(changed));
     await refreshed(dispatch(fetchAutomations()), "failed to fetch automation: ");
+  });
+
+/** An editor's automation lacks what the working copy doesn't hold, which is no change of the user's. */
+const asEdited = (automation: Automation): Automation =>
+  buildAutomationFromAutomationState(toWorkingCopy(automation), automation.id) ?? automation;
+
+/** Saves what an editor has made of a stored automation. */
+export const saveEditedAutomation = ({ opened, edited, tried }: Edit<Automation>) =>
+  onNewest(fetchAutomations, (state) => {
+    const newest = storedIn(state).find(({ id }) => id === edited.id);
+    const edit = { opened: asEdited(opened), edited, tried };
+    return saveAutomation(newest ? carryOver(edit, asEdited(newest)) : edited);
   });
 
 function contentOf(automation: Automation): string {

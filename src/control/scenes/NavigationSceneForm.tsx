@@ -83,7 +83,7 @@ function useSceneForm(scene: Scene | undefined) {
     validate: validateScene,
     onSubmit: async (values) => {
       // The sheet also closes when something has opened in front of it meanwhile.
-      if (await run({ write: () => dispatch(save(values)) })) closeFlow(navigation);
+      if (await run({ write: () => dispatch(save(values, scene)) })) closeFlow(navigation);
     },
   }).scope;
 }

@@ -1,9 +1,13 @@
 import { addOrEditScene, type SceneValues } from "@/control/state";
 import type { Scene } from "@/model/scene";
+import { carryOver, withTry } from "@/model/values";
 import { createOnce, toContent } from "@/store/actions/createOnce";
 import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import type { AppThunk, RootState } from "@/store/hooks";
 import { getAccountDashboard } from "@/store/selectors";
+
+import { toFormValues } from "./sceneForm";
 
 const scenesOf = (state: RootState): Scene[] =>
   getAccountDashboard(state).controls.flatMap((item) => (item.type === "scene" ? [item.payload] : []));
@@ -15,13 +19,22 @@ export const contentOf = ({ name, image, intervalLevel, actions }: SceneValues):
 export function createSceneSaver() {
   const once = createOnce<SceneValues, Scene>({ fetch: fetchDashboard, select: scenesOf, contentOf });
   let isSaved = false;
+  let tried: SceneValues | undefined;
 
-  return (values: SceneValues): AppThunk =>
+  const update = (opened: Scene | undefined, edited: SceneValues) =>
+    onNewest(fetchDashboard, (state) => {
+      const newest = scenesOf(state).find(({ id }) => id === edited.id);
+      const edit = { opened: toFormValues(opened), edited, tried };
+      tried = withTry(edit);
+      return addOrEditScene(newest ? carryOver<SceneValues>(edit, toFormValues(newest)) : edited);
+    });
+
+  return (values: SceneValues, opened?: Scene): AppThunk =>
     async (dispatch) => {
       // The save button can still be pressed while the sheet slides away.
       if (isSaved) return;
-      const save = (id = values.id) => addOrEditScene({ ...values, id });
-      await dispatch(values.id ? save() : once(values, save(), (made) => save(made.id)));
+      const create = once(values, addOrEditScene(values), ({ id }) => addOrEditScene({ ...values, id }));
+      await dispatch(values.id ? update(opened, values) : create);
       isSaved = true;
     };
 }

@@ -63,7 +63,8 @@ export function HomeLocationScreen({ params, navigation }: ScreenProps<"HomeLoca
   useHeader({
     right: isOwner ? <SaveButton disabled={!isValidLocation(edited)} onPress={() => void save()} /> : null,
   });
-  useLeaveQuestion(isOwner && isValidLocation(edited) && !isSameCircle(edited, saved));
+  // A save whose answer was lost may have stored the circle, so the stored one is compared, not the one on the map.
+  useLeaveQuestion(isOwner && moved !== undefined && isValidLocation(moved) && !isSameCircle(moved, stored));
 
   const canClear = isOwner && saved !== undefined && !hideClearLocation;
   return (

@@ -5,6 +5,8 @@ import { type Device, DeviceCapability } from "@/model/device";
 import type { Home } from "@/model/home";
 import type { ScreenProps } from "@/navigation/params";
 import { setupSelectDeviceModel } from "@/setup/state/actions";
+import { fetchDashboard } from "@/store/actions/fetching";
+import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getHomeDashboard, newestDevice } from "@/store/selectors";
 import { useRequest } from "@/ui/bound";
@@ -26,18 +28,24 @@ import {
 } from "./pairings";
 import { SettingDeviceSensorsSection } from "./SensorsSection";
 
-/** The edits are compared with the hub as it was when the screen opened; all else shows it as it is now. */
 export function SettingsDeviceScreen({ params, navigation }: ScreenProps<"SettingsDevice">) {
   const { home, device: opened } = params;
   const device = useAppSelector((state) => newestDevice(state, opened));
   const dispatch = useAppDispatch();
   const { run } = useRequest();
   const controls = useAppSelector((state) => getHomeDashboard(state, home.id).dashboard.controls);
-  const { copy, change, isChanged } = useEditedCopy(editsOf(opened));
+  const { copy, change, isChanged, onto } = useEditedCopy(editsOf(device));
 
+  const write = () =>
+    dispatch(
+      onNewest(fetchDashboard, (state) => {
+        const newest = newestDevice(state, opened);
+        return saveEdits(newest, onto(editsOf(newest)));
+      }),
+    );
   const save = () => {
     if (!copy.name) tell(i18n.t("Device name is empty"));
-    else void run({ write: () => dispatch(saveEdits(opened, copy)), leave: true });
+    else void run({ write, leave: true });
   };
   useHeader({ title: copy.name || "Ovra", right: <SaveButton onPress={save} /> });
   useLeaveQuestion(isChanged);

@@ -64,6 +64,17 @@ it.each([
     first: { template: { label: "Dim" } },
   },
   {
+    what: "an automation's name",
+    async open(page: Page) {
+      await openTab(page, "Automation");
+      await press(page, /^Everybody out/);
+    },
+    change: (page: Page) => field(page, "Name").fill("Nobody home"),
+    takeBack: (page: Page) => field(page, "Name").fill("Everybody out"),
+    path: "/1/rules/automation-location-exit-home/update",
+    first: { name: "Everybody out" },
+  },
+  {
     what: "an energy automation's switch",
     open: (page: Page) => openEnergyEditor(page, /^Market Linked Automation for AC/),
     change: switchNotification,

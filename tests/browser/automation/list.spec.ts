@@ -78,9 +78,11 @@ it("shows what others save while it is open, but changes nothing below an open e
   await quiet(page);
   await press(page, "Close", "Save");
   await told(page, "Edit Automation");
+  // Nobody has told this phone of the other one's newest change.
+  await panel.household({ automation: { id, interval_level: 2 } });
   await leave(app, "Edit Automation");
-  expect((await updated(app)).map((sent) => sent.actions.map((action) => action.id))).toEqual([
-    actions.map((action) => action.id),
+  expect(await updated(app)).toMatchObject([
+    { interval_level: 2, actions: actions.map((action) => ({ id: action.id })) },
   ]);
 });
 

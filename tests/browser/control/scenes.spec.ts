@@ -137,8 +137,9 @@ it("leaves a stored scene as it was when the changes are not saved", async () =>
 });
 
 it("shows what another phone has saved since, but not over the user's own changes", async () => {
+  const path = `/1/scenes/${scenes.morning.id}/update`;
   const renameElsewhere = async (name: string) => {
-    await askCloud(app, `/1/scenes/${scenes.morning.id}/update`, { ...scenes.morning, name });
+    await askCloud(app, path, { ...scenes.morning, name });
     await comeBack(app.page);
     await quiet(app.page);
   };
@@ -156,8 +157,11 @@ it("shows what another phone has saved since, but not over the user's own change
   await comeBack(app.page);
   await quiet(app.page);
   await nameField().fill("Early morning");
+  // Nobody has told this phone of the other one's newest change.
+  await askCloud(app, path, { ...scenes.morning, name: "Breakfast", interval_level: 2 });
   await press(app.page, "Save");
   await button(app.page, "Early morning").waitFor();
+  expect((await written(path)).at(-1)).toMatchObject({ name: "Early morning", interval_level: 2 });
 });
 
 it.each([

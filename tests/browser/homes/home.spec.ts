@@ -134,6 +134,11 @@ it("sets a home's location on the map, joins it and clears it", async () => {
   await changeElsewhere(app, "/1/homes/home-karuizawa/location", elsewhere);
   await comeBack(page);
   await told(page, "500m");
+  // The cloud has the new circle although its answer was lost, so there is nothing to ask about.
+  await loseAnswer(page, "**/api/1/homes/home-karuizawa/location");
+  await press(page, "Zoom out", "Save");
+  await answer(page, "OK");
+  await quiet(page);
   await leaveBy(page, "Back");
   await quiet(page);
 

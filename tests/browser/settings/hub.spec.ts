@@ -67,6 +67,21 @@ it("renames a hub and sets its offsets, sending only what has changed", async ()
   await standsOn(page, "DEVICES");
   expect(await sent(panel, /humidity_offset/)).toEqual([{ offset: "15" }, { offset: "0" }]);
 
+  // The cloud has the new name although its answer was lost, so the old one is a change now.
+  await openHub(page, "Lounge");
+  await loseAnswer(page, `**/api${LIVING_ROOM}`);
+  for (const name of ["Attic", "Lounge"]) {
+    await page.getByRole("textbox", { name: "Device name" }).fill(name);
+    await press(page, "Save");
+    if (name === "Attic") await answer(page, "OK");
+  }
+  await standsOn(page, "DEVICES");
+  expect(await sent(panel, `POST ${LIVING_ROOM}`)).toEqual([
+    { name: "Lounge" },
+    { name: "Attic" },
+    { name: "Lounge" },
+  ]);
+
   await openHub(page, "Lounge");
   await press(page, "Copy serial number");
   await answer(page, "OK");
