@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 
 import { GlobalNav } from "@/navigation/globalNav";
+import { askToLeave } from "@/ui/hooks";
 
 import { askToConfirm } from ".";
 
@@ -35,4 +36,11 @@ it("asks nothing once the user has left the screen", () => {
   standOn("tabs");
   vi.runAllTimers();
   expect(shown).not.toHaveBeenCalled();
+});
+
+it("asks nothing once the user is asked whether to leave", () => {
+  remove();
+  askToLeave(() => {});
+  vi.runAllTimers();
+  expect(shown).toHaveBeenCalledTimes(1);
 });

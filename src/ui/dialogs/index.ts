@@ -51,6 +51,9 @@ const DOUBLE_TAP_MS = 450;
 const keyInFront = () => GlobalNav.navigationRef.current?.getCurrentRoute()?.key;
 let callOff = () => {};
 
+/** Drops a question that still waits for the end of a double tap. After a newer one it could come over another screen. */
+export const callOffQuestion = (): void => callOff();
+
 /**
  * Asks before something that can't be undone. The question waits until a double tap is over, because the second tap
  * would agree to it unread. It doesn't follow the user to another screen.

@@ -4,6 +4,7 @@ import { useEffect } from "react";
 import { i18n } from "@/i18n";
 import { isLeavingUnasked, leaveUnasked, takeSequel } from "@/navigation/go";
 import { Alert } from "@/platform/alert";
+import { callOffQuestion } from "@/ui/dialogs";
 
 import { useLatest } from "./useLatest";
 
@@ -22,6 +23,7 @@ export function askToLeave(leave: () => void, question: LeaveQuestion = {}): voi
     question.onLeave?.();
     leaveUnasked(leave);
   };
+  callOffQuestion();
   Alert.alert(
     question.title ?? i18n.t("Unsaved Changes"),
     question.message ?? i18n.t("If you leave before saving, the changes you made will be lost."),
