@@ -76,7 +76,9 @@ function listen(topic: string, listener: Listener): () => void {
 }
 
 function tell(topic: string, value: unknown) {
-  for (const listener of listeners.get(topic) ?? []) listener(value as never);
+  // As on a phone, who begins to listen because of this news doesn't hear it.
+  const present = [...(listeners.get(topic) ?? [])];
+  for (const listener of present) listener(value as never);
 }
 
 export function record(facility: string, name: string, data: unknown = null): void {

@@ -188,8 +188,7 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
 
   await app.panel.stream({ ack: "normal" });
   await app.panel.household({ turnLock: { id: "lock-back-door", locked: false } });
-  await setPhone(app.page, { appState: "inactive" });
-  await setPhone(app.page, { appState: "active" });
+  await refused(app, SESAME, () => comeBack(page));
   await told(page, "Unlocked");
 
   await app.panel.household({ refuseNextCommand: true });
@@ -202,7 +201,7 @@ it("unlocks and locks a SESAME 5, logs in anew after trouble, and presses the bo
   await answer(page, "OK");
   await close();
   await expectNoAlert();
-  const commands = ["login", "unlock", "lock", "login", "lock", "login", "login", "login"];
+  const commands = ["login", "unlock", "lock", "login", "login", "lock", "login", "login", "login"];
   await requested(
     SESAME,
     commands.map((control_type) => ({ control_type })),
