@@ -2,7 +2,12 @@ import { useState } from "react";
 
 import { GAScreenItemID } from "@/api/analytics";
 import { toWorkingCopy } from "@/automation/state";
-import { createAutomationOnce, removeAutomation, saveEditedAutomation } from "@/automation/state/saving";
+import {
+  asEdited,
+  createAutomationOnce,
+  removeAutomation,
+  saveEditedAutomation,
+} from "@/automation/state/saving";
 import { differsFrom } from "@/automation/state/workingCopy";
 import { i18n } from "@/i18n";
 import type { Automation } from "@/model/automation";
@@ -51,7 +56,7 @@ export function AutomationsUpdateScreen({ params }: ScreenProps<"AutomationUpdat
   useEditor({
     opened,
     save(automation) {
-      const edit = { opened, edited: automation.with({ id }), tried };
+      const edit = { opened: asEdited(opened), edited: automation.with({ id }), tried };
       setTried(withTry(edit));
       return dispatch(saveEditedAutomation(edit));
     },

@@ -4,13 +4,21 @@ import { client } from "@/api/client";
 import { APIClientUnknownError, APIClientUnsuccessfulResponseError } from "@/api/errors";
 import { Automation } from "@/model/automation";
 import { toHome } from "@/model/home";
+import type { JsonObject } from "@/model/json";
 import { permissions } from "@/platform/permissions";
 import { set } from "@/platform/recorder.web";
 import { Actions } from "@/store/action";
 import { emptyRules } from "@/store/rootState";
 import { createTestStore, deviceJson, homeJson, locationAutomationJson, loginDone } from "@/store/testing";
 
-import { createAutomationOnce, maySave, removeAutomation, saveAutomation } from "./saving";
+import {
+  asEdited,
+  createAutomationOnce,
+  maySave,
+  removeAutomation,
+  saveAutomation,
+  saveEditedAutomation,
+} from "./saving";
 
 const lost = new APIClientUnknownError(0, 4, true, true);
 const refused = new APIClientUnsuccessfulResponseError("", "Too many automations", 1, 400, "", "");
@@ -118,4 +126,25 @@ it("saves a heatstroke alert with its own home, although the user has gone to an
   });
   await store.dispatch(saveAutomation(alert));
   expect(update).toHaveBeenCalledExactlyOnceWith("own", true, [], undefined);
+});
+
+const during = (filter_datetime: JsonObject | null) =>
+  asEdited(new Automation({ ...damp("a").toJson(), home: "one", filter_datetime }));
+const mondays = { monday: true, start_time: "08:00", end_time: "13:00" };
+const opened = during(mondays);
+const without = during(null);
+
+it.each([
+  ["changed, although another phone has chosen other days", { start_time: "09:00" }, { monday: false }],
+  ["put back, although the answer to its removal was lost", {}, null],
+])("saves a time filter as a whole when it was %s", async (_, change, news) => {
+  const stored = news ? during({ ...mondays, ...news }) : without;
+  vi.spyOn(client, "GetAutomations").mockResolvedValue({ ...emptyRules(), home_appliances: [stored] });
+  const update = vi.spyOn(client, "UpdateAutomation").mockResolvedValue({});
+  const { store } = createTestStore({ updateGeofence: async () => {} });
+  store.dispatch(loginDone("token"));
+  store.dispatch(Actions.SwitchHome({ home: toHome(homeJson("one")) }));
+  const edited = during({ ...mondays, ...change });
+  await store.dispatch(saveEditedAutomation({ opened, edited, tried: news ? undefined : without }));
+  expect(update.mock.lastCall?.[0].filterDatetime).toEqual(edited.filterDatetime);
 });

@@ -74,15 +74,23 @@ export const switchAutomation = (id: string | undefined, isActive: boolean) =>
   });
 
 /** An editor's automation lacks what the working copy doesn't hold, which is no change of the user's. */
-const asEdited = (automation: Automation): Automation =>
+export const asEdited = (automation: Automation): Automation =>
   buildAutomationFromAutomationState(toWorkingCopy(automation), automation.id) ?? automation;
 
-/** Saves what an editor has made of a stored automation. */
-export const saveEditedAutomation = ({ opened, edited, tried }: Edit<Automation>) =>
+/** The days of a time filter depend on its times, so it stands in a list, which `carryOver` changes as a whole. */
+const apart = (automation: Automation) => ({
+  automation: automation.with({ filterDatetime: undefined }),
+  time: [automation.filterDatetime] as const,
+});
+
+/** Saves what an editor has made of a stored automation, which is given `asEdited`. */
+export const saveEditedAutomation = ({ opened, edited, tried = opened }: Edit<Automation>) =>
   onNewest(fetchAutomations, (state) => {
     const newest = storedIn(state).find(({ id }) => id === edited.id);
-    const edit = { opened: asEdited(opened), edited, tried };
-    return saveAutomation(newest ? carryOver(edit, asEdited(newest)) : edited);
+    if (!newest) return saveAutomation(edited);
+    const edit = { opened: apart(opened), edited: apart(edited), tried: apart(tried) };
+    const { automation, time } = carryOver(edit, apart(asEdited(newest)));
+    return saveAutomation(automation.with({ filterDatetime: time[0] }));
   });
 
 function contentOf(automation: Automation): string {
