@@ -133,8 +133,9 @@ export function createClient<const Declared extends Operations>(
       const neverLeft = hasNoReply && !(canLeave && (hadInternet || hasInternet()));
       surroundings.captureTestUserError(reportOf(operation, failure, isUnanswered));
       const refusal = apiClientUnsuccessfulResponseError(failure);
-      if (refusal || operation.options.magicLink) throw refusal ?? failure;
-      throw toUnknownError(name, isUnanswered, neverLeft);
+      throw (
+        refusal ?? (operation.options.magicLink ? failure : toUnknownError(name, isUnanswered, neverLeft))
+      );
     } finally {
       await surroundings.backgroundTask.endBackgroundTaskWithUUID(task);
     }

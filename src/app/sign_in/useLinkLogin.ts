@@ -1,14 +1,14 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useSyncExternalStore } from "react";
+import { useEffect } from "react";
 
 import { HttpFailure, MyError } from "@/api/errors";
 import { i18n } from "@/i18n";
 import { useScreenNavigation } from "@/navigation/go";
 import type { ScreenParams } from "@/navigation/params";
-import { appState } from "@/platform/appState";
 import { network } from "@/platform/network";
 import { loginWithMagicLink } from "@/store/actions/sign_in/session";
 import { store } from "@/store/store";
+import { useIsForeground } from "@/ui/hooks";
 
 import { tellRefusal } from "../email";
 
@@ -34,9 +34,6 @@ async function logIn(token: string): Promise<boolean> {
   }
 }
 
-const watchAppState = (onChange: () => void) => appState.subscribe(onChange);
-const isInForeground = () => appState.current() === "active";
-
 /**
  * Logs in with a link's token as soon as the user sees the screen. After a failure it tries again when the user
  * returns to the screen, unless the link may be spent: the cloud would only say that it has been used.
@@ -44,7 +41,7 @@ const isInForeground = () => appState.current() === "active";
 export function useLinkLogin(params: ScreenParams["LoginEmailSent"]): void {
   const isFocused = useIsFocused();
   const navigation = useScreenNavigation();
-  const isForeground = useSyncExternalStore(watchAppState, isInForeground);
+  const isForeground = useIsForeground();
   useEffect(() => {
     // The effect depends on the whole `params` object, so that tapping the same link again runs it again.
     if (!isFocused || !isForeground || !params?.token) return;

@@ -1,8 +1,7 @@
-import { useEffect, useReducer, useSyncExternalStore } from "react";
+import { useEffect, useReducer } from "react";
 
-import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
-import { useOnForeground } from "@/ui/hooks";
+import { useIsForeground, useOnForeground } from "@/ui/hooks";
 
 import { persistor } from "./launch";
 import { readAnew } from "./readAnew";
@@ -10,12 +9,6 @@ import { retryableDispatch } from "./retryableDispatch";
 import { prepareAccountDataIfNeed } from "./startup";
 
 const MINUTE = 60_000;
-
-const useIsInFront = () =>
-  useSyncExternalStore(
-    (follow) => appState.subscribe(follow),
-    () => appState.current() === "active",
-  );
 
 /**
  * Fetches the account again on each return to the application, and every quarter of an hour in front. A tablet on the
@@ -28,15 +21,15 @@ export function AccountRefresh() {
     ),
   );
 
-  const isInFront = useIsInFront();
+  const isForeground = useIsForeground();
   const [refreshes, countRefresh] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
-    if (!isInFront) return;
+    if (!isForeground) return;
     return clock.after((15 + clock.random()) * MINUTE, () => {
       // This tells no failure: an alert for each quarter of an outage would wait for whoever looks at the tablet next.
       void readAnew();
       countRefresh();
     });
-  }, [isInFront, refreshes]);
+  }, [isForeground, refreshes]);
   return null;
 }

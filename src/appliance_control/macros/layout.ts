@@ -1,3 +1,4 @@
+import { inOrder } from "@/control/shared/buttonGrid/droppedOrder";
 import type { ButtonLayout, LayoutButton } from "@/model/appliance";
 
 const isShown = (item: ButtonLayout["templates"][number]): boolean =>
@@ -8,8 +9,7 @@ export const shownButtons = ({ templates }: ButtonLayout) => templates.filter(is
 
 /** The buttons change places until they follow each other as given. What the grid doesn't show stays where it is. */
 export function withOrder(layout: ButtonLayout, buttons: LayoutButton[]): ButtonLayout {
-  const order = buttons.map(({ uuid }) => uuid);
-  const placeOf = ({ uuid }: LayoutButton) => (order.includes(uuid) ? order.indexOf(uuid) : order.length);
-  const waiting = shownButtons(layout).sort((one, other) => placeOf(one) - placeOf(other));
+  const idOf = ({ uuid }: LayoutButton) => uuid;
+  const waiting = inOrder(shownButtons(layout), idOf, buttons.map(idOf));
   return { ...layout, templates: layout.templates.map((item) => (isShown(item) && waiting.shift()) || item) };
 }

@@ -1,7 +1,6 @@
-import { useState } from "react";
-
 import { client } from "@/api/client";
 import { learnedButtonsIn } from "@/appliance_setup/state/registrations";
+import { inOrder, useDroppedOrder } from "@/control/shared/buttonGrid/droppedOrder";
 import { logShortcutFailure } from "@/control/shared/logShortcutFailure";
 import {
   type ApplianceWithSignals,
@@ -27,29 +26,14 @@ interface SignalGridContainerProps {
   edit: boolean;
 }
 
-/** The user's order of the signals holds until the stored one changes, so that nothing jumps back while it is saved. */
-interface MadeOrder {
-  over: string;
-  ids: string[];
-}
-
-const idsOf = (signals: Signal[]): string[] => signals.map(({ id = "" }) => id);
-
-/** Signals that another phone has added meanwhile come last. */
-function inOrder<One extends { id?: string }>(signals: One[], ids: string[]): One[] {
-  const placeOf = ({ id = "" }: One) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
-  return [...signals].sort((one, other) => placeOf(one) - placeOf(other));
-}
+const idOf = ({ id }: { id?: string }) => id;
 
 /** Shows an appliance's learned signals, which can be sent, edited, deleted and reordered. */
 export function SignalGridContainer({ appliance, edit }: SignalGridContainerProps) {
   const dispatch = useAppDispatch();
   const send = useSend();
   const { run } = useRequest();
-  const [made, setMade] = useState<MadeOrder>();
-  const given = idsOf(appliance.signals).join();
-  if (made && made.over !== given) setMade(undefined);
-  const signals = made ? inOrder(appliance.signals, made.ids) : appliance.signals;
+  const { ordered: signals, drop, takeBack } = useDroppedOrder(appliance.signals, idOf);
 
   const onPushSignal = (signal: Signal) => {
     hapticFeedback("impactMedium");
@@ -71,18 +55,20 @@ export function SignalGridContainer({ appliance, edit }: SignalGridContainerProp
     });
 
   const onUpdateOrder = async (order: Signal[]) => {
-    const ids = idsOf(order);
-    setMade({ over: given, ids });
+    drop(order);
     const write = () =>
       dispatch(
         onNewest(fetchDashboard, (state) => {
           // The cloud wants every signal named.
           const stored = learnedButtonsIn(state).filter((button) => button.appliance === appliance.id);
-          const ordered = inOrder(stored, ids).map(({ id = "" }) => ({ id }));
-          return updateSignalOrder(appliance.id, ordered);
+          const ordered = inOrder(stored, idOf, order.map(idOf));
+          return updateSignalOrder(
+            appliance.id,
+            ordered.map(({ id = "" }) => ({ id })),
+          );
         }),
       );
-    if (!(await run({ write }))) setMade(undefined);
+    if (!(await run({ write }))) takeBack();
   };
 
   if (signals.length === 0) return <SignalEmptyView />;

@@ -1,5 +1,6 @@
 export { useBackGuard } from "./useBackGuard";
 export { useEditedCopy } from "./useEditedCopy";
+export { useIsForeground } from "./useIsForeground";
 export { useKeepAwake } from "./useKeepAwake";
 export { useLatest } from "./useLatest";
 export { askToLeave, useLeaveQuestion } from "./useLeaveQuestion";
