@@ -135,6 +135,9 @@ export async function start(options: Options = {}) {
     await quiet(page);
   }
 
+  /** A screen that is closing steps back in the page's history, which cancels a reload that has just begun. */
+  const reload = () => page.reload().catch(() => page.reload());
+
   if (options.signedOut) await open();
   else await startUp(() => open(household.link));
 
@@ -145,7 +148,7 @@ export async function start(options: Options = {}) {
     panel,
     household,
     open,
-    restart: () => startUp(() => page.reload()),
+    restart: () => startUp(reload),
     async close() {
       await context.close();
       await simulator.close();

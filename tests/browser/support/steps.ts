@@ -46,7 +46,10 @@ export const standsOn = (page: Page, title: string) =>
 
 /** Waits until every screen over the tabs has slid away. */
 export const onTabs = (page: Page) =>
-  page.locator("[aria-label=Close], [aria-label=Back]").first().waitFor({ state: "detached" });
+  page
+    .getByRole("button", { name: /^(Close|Back)$/, includeHidden: true })
+    .first()
+    .waitFor({ state: "detached" });
 
 /** Presses a button that closes its screen, and waits until that screen has slid away. */
 export async function leaveBy(page: Page, name: string): Promise<void> {
