@@ -32,7 +32,7 @@ interface Registration {
   echonetlite?: { identifier?: JsonValue; instance?: JsonValue };
 }
 
-const appliancesIn = ({ account }: RootState): (ApplianceBase | ApplianceGroupBase)[] =>
+export const appliancesIn = ({ account }: RootState): (ApplianceBase | ApplianceGroupBase)[] =>
   account.homes.flatMap(({ dashboard }) => filterAppliances(dashboard.controls));
 
 const toRegistration = (appliance: ApplianceBase | ApplianceGroupBase) => ({

@@ -12,7 +12,7 @@ import { differsFrom } from "@/automation/state/workingCopy";
 import { i18n } from "@/i18n";
 import type { Automation } from "@/model/automation";
 import { toText } from "@/model/json";
-import { withTry } from "@/model/values";
+import { rememberTries } from "@/model/values";
 import { closeFlow } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchAutomations } from "@/store/actions/fetching";
@@ -52,14 +52,10 @@ export function AutomationsUpdateScreen({ params }: ScreenProps<"AutomationUpdat
   const stored = useAppSelector(({ account }) => account.rules.home_appliances.find((one) => one.id === id));
   const isChanged = (from: Automation) => differsFrom(state, toWorkingCopy(from));
   const opened = useOpened(params.automation, stored, isChanged);
-  const [tried, setTried] = useState<Automation>();
+  const [toEdit] = useState(rememberTries<Automation>);
   useEditor({
     opened,
-    save(automation) {
-      const edit = { opened: asEdited(opened), edited: automation.with({ id }), tried };
-      setTried(withTry(edit));
-      return dispatch(saveEditedAutomation(edit));
-    },
+    save: (automation) => dispatch(saveEditedAutomation(toEdit(asEdited(opened), automation.with({ id })))),
     onFailure: (failure) => showAPIAlert(causeOf(failure), { title: i18n.t("Failed to update automation") }),
     onRefreshFailure: "nothing",
   });

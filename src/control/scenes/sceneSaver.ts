@@ -1,6 +1,6 @@
 import { addOrEditScene, type SceneValues } from "@/control/state";
 import type { Scene } from "@/model/scene";
-import { carryOver, withTry } from "@/model/values";
+import { carryOver, rememberTries } from "@/model/values";
 import { createOnce, toContent } from "@/store/actions/createOnce";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { onNewest } from "@/store/actions/onNewest";
@@ -19,13 +19,12 @@ export const contentOf = ({ name, image, intervalLevel, actions }: SceneValues):
 export function createSceneSaver() {
   const once = createOnce<SceneValues, Scene>({ fetch: fetchDashboard, select: scenesOf, contentOf });
   let isSaved = false;
-  let tried: SceneValues | undefined;
+  const toEdit = rememberTries<SceneValues>();
 
   const update = (opened: Scene | undefined, edited: SceneValues) =>
     onNewest(fetchDashboard, (state) => {
       const newest = scenesOf(state).find(({ id }) => id === edited.id);
-      const edit = { opened: toFormValues(opened), edited, tried };
-      tried = withTry(edit);
+      const edit = toEdit(toFormValues(opened), edited);
       return addOrEditScene(newest ? carryOver<SceneValues>(edit, toFormValues(newest)) : edited);
     });
 

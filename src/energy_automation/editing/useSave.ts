@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { withTry } from "@/model/values";
+import { rememberTries } from "@/model/values";
 import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 
@@ -10,14 +10,10 @@ import { type EnergyRecord, refreshAfter, writeEnergyAutomation } from "../state
 export function useSave(opened: EnergyRecord) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
-  const [tried, setTried] = useState<EnergyRecord>();
+  const [toEdit] = useState(rememberTries<EnergyRecord>);
   return (edited: EnergyRecord) =>
     void run({
-      write() {
-        const edit = { opened, edited, tried };
-        setTried(withTry(edit));
-        return dispatch(writeEnergyAutomation(edit));
-      },
+      write: () => dispatch(writeEnergyAutomation(toEdit(opened, edited))),
       refresh: () => dispatch(refreshAfter(edited)),
       leave: true,
     });

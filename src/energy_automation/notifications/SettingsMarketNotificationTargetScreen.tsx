@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from "react";
 import { client } from "@/api/client";
 import { i18n } from "@/i18n";
 import { type JepxNotification, notificationDirectionName } from "@/model/energyAutomation";
-import { withTry } from "@/model/values";
+import { rememberTries } from "@/model/values";
 import type { ScreenProps } from "@/navigation/params";
 import { fetchSettings } from "@/store/actions/fetching";
 import { useAppDispatch } from "@/store/hooks";
@@ -42,15 +42,11 @@ export function SettingsMarketNotificationTargetScreen({
   const homeId = params.selectedHomeId;
   const dispatch = useAppDispatch();
   const { run } = useRequest();
-  const [tried, setTried] = useState<JepxNotification>();
+  const [toEdit] = useState(rememberTries<JepxNotification>);
   const [notification, setNotification, isChanged] = useEditor(params.jepxNotification, {
     onSave: (edited) =>
       void run({
-        write() {
-          const edit = { opened: params.jepxNotification, edited, tried };
-          setTried(withTry(edit));
-          return dispatch(writeJepxNotification(edit, homeId));
-        },
+        write: () => dispatch(writeJepxNotification(toEdit(params.jepxNotification, edited), homeId)),
         refresh: async (saved) => params.setJepxNotification?.(saved),
         leave: true,
       }),

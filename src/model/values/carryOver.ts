@@ -33,3 +33,13 @@ export function carryOver<Value>({ opened, edited, tried = opened }: Edit<Value>
 /** Adds the present edit to what was tried before. A change stays among them when a later try takes it back. */
 export const withTry = <Value>({ opened, edited, tried = opened }: Edit<Value>): Value =>
   carryOver({ opened, edited: tried }, edited);
+
+/** A form makes its edits by this, so that each knows what the earlier saves may have stored. */
+export function rememberTries<Value>() {
+  let tried: Value | undefined;
+  return (opened: Value, edited: Value): Edit<Value> => {
+    const edit = { opened, edited, tried };
+    tried = withTry(edit);
+    return edit;
+  };
+}

@@ -4,7 +4,7 @@ import { client } from "@/api/client";
 import type { ElectricityPlanSettings, ElectricityRetailer } from "@/api/operations/energyData";
 import { energyGraphUIReset } from "@/energy/state";
 import { i18n } from "@/i18n";
-import { withTry } from "@/model/values";
+import { rememberTries } from "@/model/values";
 import { onNewest } from "@/store/actions/onNewest";
 import { useAppDispatch } from "@/store/hooks";
 import { useLoad, useRequest } from "@/ui/bound";
@@ -22,7 +22,7 @@ export function usePlanForm(deviceId: string) {
   const { run, busy } = useRequest();
   const load = useLoad(() => fetchForm(deviceId), { key: deviceId });
   const [edited, setEdited] = useState<PlanForm>();
-  const [tried, setTried] = useState<PlanForm>();
+  const [toEdit] = useState(rememberTries<PlanForm>);
   const stored = load.data ?? initialPlanForm;
   const form = edited ?? stored;
 
@@ -47,12 +47,8 @@ export function usePlanForm(deviceId: string) {
     const fetchNewest = () => async () => {
       newest = await fetchForm(deviceId);
     };
-    const edit = { opened: stored, edited: form, tried };
-    const write = () => () => post({ buy: toPlanSetting(ontoNewest(edit, newest))?.buy });
-    runWrite(() => {
-      setTried(withTry(edit));
-      return dispatch(onNewest(fetchNewest, write));
-    });
+    const write = () => () => post({ buy: toPlanSetting(ontoNewest(toEdit(stored, form), newest))?.buy });
+    runWrite(() => dispatch(onNewest(fetchNewest, write)));
   };
 
   return {
