@@ -35,7 +35,7 @@ export async function readAnew(): Promise<void> {
   const isWanted = () => run === newestRun && isSameLogin() && appState.current() === "active";
   for (let pause = FIRST_PAUSE; isWanted(); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
-      return await store.dispatch(prepareAccountDataIfNeed());
+      return await store.dispatch(prepareAccountDataIfNeed({ dashboardFirst: true }));
     } catch (failure) {
       logFailure("the home was not read anew:", "warn")(failure);
       // The cloud would refuse the same again.

@@ -7,6 +7,7 @@ import { Actions } from "@/store/action";
 import {
   checkOSPermissions,
   energyHubs,
+  fetchDashboard,
   fetchDashboardWithAutomations,
   fetchDiscover,
   fetchSettings,
@@ -75,21 +76,25 @@ function refreshOnceClosed(): void {
   });
 }
 
-export const prepareAccountDataIfNeed = (): AppThunk => async (dispatch, getState) => {
-  if (!stateExistsUser(getState())) return;
-  if (frontRoute() === THIRD) {
-    console.log("first setting now...");
-    return refreshOnceClosed();
-  }
-  try {
-    // The open settings show members and links, which may have changed while the user was away.
-    await dispatch(prepareAccountData(GlobalNav.getLeaves().includes("RootSettings")));
-  } catch (error) {
-    if (!isUnauthorizedError(error)) throw error;
-    console.log("the login has ended");
-    dispatch(logout());
-  }
-};
+/** With `dashboardFirst`, a cloud that is down gets one question instead of a dozen. */
+export const prepareAccountDataIfNeed =
+  ({ dashboardFirst = false } = {}): AppThunk =>
+  async (dispatch, getState) => {
+    if (!stateExistsUser(getState())) return;
+    if (frontRoute() === THIRD) {
+      console.log("first setting now...");
+      return refreshOnceClosed();
+    }
+    try {
+      if (dashboardFirst) await dispatch(fetchDashboard());
+      // The open settings show members and links, which may have changed while the user was away.
+      await dispatch(prepareAccountData(GlobalNav.getLeaves().includes("RootSettings")));
+    } catch (error) {
+      if (!isUnauthorizedError(error)) throw error;
+      console.log("the login has ended");
+      dispatch(logout());
+    }
+  };
 
 /** The phone may have changed its colours since the last time. The first screen must not be drawn in the old ones. */
 const takePhoneTheme = (): AppThunk<void> => (dispatch, getState) => {

@@ -26,6 +26,8 @@ it("learns within a quarter of an hour what the phones have changed, and says no
   await leap(page, 1000);
   expect(await page.getByRole("alertdialog").count()).toBe(0);
   expect(await button(page, /^Big screen/).count()).toBe(0);
+  // A cloud that is down isn't asked for the rest.
+  expect(await energy()).toBe(before);
   await leap(page, QUARTER);
   await button(page, /^Big screen/).waitFor();
   expect(await energy()).toBeGreaterThan(before);
