@@ -5,7 +5,7 @@ import { i18n } from "@/i18n";
 import type { Home } from "@/model/home";
 import { goOnFromTabs, leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
-import { fetchDashboard, fetchSettings, switchHome } from "@/store/actions/fetching";
+import { switchHome } from "@/store/actions/fetching";
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { clearHomeInvite, setHomeInvite } from "@/store/actions/sign_in/session";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -15,7 +15,7 @@ import { tell } from "@/ui/dialogs";
 import { useOnRecovery, useWhileFocused } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 
-import { acceptHomeInvite } from "../state";
+import { acceptHomeInvite, fetchHomes } from "../state";
 import { InvalidInvitationView, JoinHomeView, JoinHomeWelcomeView, UnreachedInvitationView } from "./views";
 
 /** The router opens this screen when an invitation comes, and closes it when the invitation is cleared. */
@@ -69,15 +69,19 @@ function Invitation({ homeInvite, close }: { homeInvite: HomeInvite; close: () =
       write: () => dispatch(acceptHomeInvite(homeInvite)),
       onFailure: (failure) => tellFailure(failure, close),
       // The home must be in the lists, with the user's role, also if the welcome is swiped away.
-      refresh: () => Promise.all([dispatch(fetchSettings()), dispatch(fetchDashboard())]),
+      refresh: () => dispatch(fetchHomes()),
       onRefreshFailure: "nothing",
       leave: setJoined,
     });
+  // On the tabs, a home that this phone has never read would look like one without hubs.
+  const getStarted = async (home: Home) => {
+    if (known || (await run({ write: () => dispatch(fetchHomes()) }))) enter(home);
+  };
   const join = () => {
     if (!known) return void accept();
     tell({ title: i18n.t("You've already joined this home.") }, () => enter(known.home));
   };
 
-  if (joined) return <JoinHomeWelcomeView home={joined} onGetStarted={() => enter(joined)} />;
+  if (joined) return <JoinHomeWelcomeView home={joined} onGetStarted={() => void getStarted(joined)} />;
   return <JoinHomeView homeInvite={homeInvite} onClose={close} onJoinHome={join} />;
 }

@@ -41,7 +41,7 @@ export const createHome =
     return home;
   };
 
-const fetchHomes = (): AppThunk<Promise<unknown>> => (dispatch) =>
+export const fetchHomes = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([dispatch(fetchSettings()), dispatch(fetchDashboard())]);
 
 export function createHomeOnce() {

@@ -7,7 +7,7 @@ import { startApp } from "../support/journey";
 import { anotherPhone, asked, comeBack, openLink, pressBackKey } from "../support/phone";
 import type { App } from "../support/start";
 import { alerted, answer, button, leaveBy, press, sent, standsOn, told } from "../support/steps";
-import { loseAnswer } from "../support/traffic";
+import { loseAnswer, quiet } from "../support/traffic";
 
 let app: App;
 
@@ -44,8 +44,14 @@ it(
     await expect.poll(() => sent(app.panel, /^GET \/1\/invites/)).toHaveLength(1);
     await signUp(ren, app.panel, "Ren");
     await told(ren, /invited to join “Tokyo” by Haruka/);
+    await quiet(ren);
+    const homes = "**/api/3/dashboard*";
+    await ren.route(homes, (route) => route.abort());
     await press(ren, "Join");
     await told(ren, "Welcome to Tokyo");
+    await press(ren, "Get started");
+    await alerted(ren, /^Network Error/);
+    await ren.unroute(homes);
     await press(ren, "Get started");
     await told(ren, "Ceiling light");
     await openHome(ren, "Tokyo");
