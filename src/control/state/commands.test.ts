@@ -4,7 +4,9 @@ import { describe, expect, it, vi } from "vitest";
 import { client } from "@/api/client";
 import { APIClientUnknownError } from "@/api/errors";
 import type { LightState } from "@/model/appliance";
+import type { Dashboard } from "@/model/home";
 import { Actions } from "@/store/action";
+import { fetchDashboard } from "@/store/actions/fetching";
 import { createRootReducer, stillFeatures } from "@/store/rootReducer";
 import { Status } from "@/store/rootState";
 import { getAccountDashboard } from "@/store/selectors";
@@ -69,6 +71,7 @@ describe("of commands that are under way together", () => {
     ["an older answer asks nothing before the newest has come", ["newer", "older", "newest"], "newest", 0],
     ["the older answer counts when the newer command has failed", ["failure", "older"], "older", 0],
     ["the older answer doesn't count when the newer one was lost", ["silence", "older"], "none", 1],
+    ["an answer is checked when the home was read anew before it came", ["refresh", "older"], "older", 2],
   ])("%s", async (_, course, shown, refreshes) => {
     const { store, dispatch } = createStore();
     const refresh = vi.spyOn(client, "GetDashboard").mockClear().mockRejectedValue(new Error("no network"));
@@ -76,7 +79,12 @@ describe("of commands that are under way together", () => {
     const home = homeDashboard("one", { controls: [applianceItem(lightJson("light"))] });
     dispatch(Actions.Dashboard({ dashboard: { homes: [home], home: home.home } }));
     dispatch(Actions.LightState({ applianceId: "light", state: { last_button: "none" } as never }));
-    const acts: Record<string, () => void> = {};
+    const acts: Record<string, () => void> = {
+      refresh() {
+        refresh.mockResolvedValueOnce({ homes: [home], home: home.home } as Dashboard);
+        void dispatch(fetchDashboard());
+      },
+    };
     vi.spyOn(client, "SendLightButton").mockImplementation(
       (_light, button) =>
         new Promise((resolve, reject) => {
@@ -85,7 +93,7 @@ describe("of commands that are under way together", () => {
           acts.silence = () => reject(new APIClientUnknownError(0, 4, true, true, true));
         }),
     );
-    const sent = ["older", "newer", "newest"].slice(0, course.length);
+    const sent = ["older", "newer", "newest"].slice(0, course.filter((act) => !(act in acts)).length);
     const ends = sent.map((button) => dispatch(runCommand(updateLightState("light", button))));
     for (const act of course) {
       acts[act]!();

@@ -3,6 +3,7 @@ import { describeError } from "@/api/errors";
 import type { AirConParams } from "@/model/aircon";
 import type { ApplianceAirCon, ZarovuRoruControlParams } from "@/model/appliance";
 import { Actions, type AppAction } from "@/store/action";
+import { watchHomes } from "@/store/actions/askNewest";
 import { isUnanswered, refreshed } from "@/store/actions/failures";
 import { fetchDashboard } from "@/store/actions/fetching";
 import { type AppThunk, type SentCommand, Status } from "@/store/rootState";
@@ -35,13 +36,16 @@ const postChange =
     toAction: (reply: Reply) => AppAction,
   ): AppThunk<Promise<Reply>> =>
   async (dispatch, getState) => {
+    const areHomesNewer = watchHomes();
     const send = async () => {
       const answer = await request();
-      if (getState().signalStatus.unanswered.includes(command)) dispatch(toAction(answer[0]));
-      // Only the cloud knows which of the two commands it has carried out last. An even newer one's answer tells it.
-      else if (!selectUnanswered(getState(), command.applianceId))
-        void refreshed(dispatch(fetchDashboard()), "failed to refresh after a late answer:");
+      const isNewest = getState().signalStatus.unanswered.includes(command);
+      if (isNewest) dispatch(toAction(answer[0]));
       dispatch(Actions.CommandEnded({ command, mayBeDone: true }));
+      // Only the cloud knows which command it has carried out last, this one, a later one or another phone's. An even
+      // newer one's answer tells it.
+      if ((!isNewest || areHomesNewer()) && !selectUnanswered(getState(), command.applianceId))
+        void refreshed(dispatch(fetchDashboard()), "failed to refresh after a late answer:");
       return answer;
     };
     dispatch(Actions.CommandSent({ command }));

@@ -12,6 +12,12 @@ let newestRequest = 0;
 /** Each part was last stored from the request with this number. */
 const storedFrom: Partial<Record<Part, number>> = {};
 
+/** The returned function tells whether the homes have been asked for since, and stored. */
+export function watchHomes(): () => boolean {
+  const before = newestRequest;
+  return () => (storedFrom.dashboard ?? 0) > before;
+}
+
 /**
  * Runs `ask`, which fetches a part of the account and stores it if `claim` gives it the place. What was stored after
  * the question stays: of two answers the one that was asked for last, and always the outcome of a command or a
