@@ -28,6 +28,12 @@ export const toWorkingCopy = (automation?: Automation): AutomationState =>
       } satisfies Record<Copied, unknown>)
     : { ...initialAutomationState, name: i18n.t("Untitled Automation") };
 
+/** A condition makes no sense beside a trigger of its own kind. */
+export const withoutOwnKind = (...triggers: { type: string }[]) => ({
+  ...(!triggers.every(({ type }) => supportAutomationFilterDatetime(type)) && { filterDatetime: undefined }),
+  ...(triggers.some(isGeofenceTrigger) && { filters: [] }),
+});
+
 export const automationReducer: AppReducer<AutomationState> = (state = initialAutomationState, action) => {
   const edit = (changes: Partial<AutomationState>) => ({ ...state, ...changes, initialized: false });
   switch (action.type) {
@@ -40,12 +46,7 @@ export const automationReducer: AppReducer<AutomationState> = (state = initialAu
     case ActionType.UpdateAutomationIsActive:
       return edit({ isActive: action.isActive });
     case ActionType.UpdateAutomationTrigger:
-      // A condition makes no sense beside a trigger of its own kind.
-      return edit({
-        trigger: action.trigger,
-        ...(!supportAutomationFilterDatetime(action.trigger.type) && { filterDatetime: undefined }),
-        ...(isGeofenceTrigger(action.trigger) && { filters: [] }),
-      });
+      return edit({ trigger: action.trigger, ...withoutOwnKind(action.trigger) });
     case ActionType.RemoveAutomationTrigger:
       return edit({ trigger: undefined });
     case ActionType.AddAutomationAction:

@@ -5,6 +5,7 @@ import { APIClientUnknownError, APIClientUnsuccessfulResponseError } from "@/api
 import { Automation } from "@/model/automation";
 import { toHome } from "@/model/home";
 import type { JsonObject } from "@/model/json";
+import type { Edit } from "@/model/values";
 import { permissions } from "@/platform/permissions";
 import { set } from "@/platform/recorder.web";
 import { Actions } from "@/store/action";
@@ -128,23 +129,33 @@ it("saves a heatstroke alert with its own home, although the user has gone to an
   expect(update).toHaveBeenCalledExactlyOnceWith("own", true, [], undefined);
 });
 
-const during = (filter_datetime: JsonObject | null) =>
-  asEdited(new Automation({ ...damp("a").toJson(), home: "one", filter_datetime }));
+const during = (filter_datetime: JsonObject | null, more: JsonObject = {}) =>
+  asEdited(new Automation({ ...damp("a").toJson(), home: "one", filter_datetime, ...more }));
 const mondays = { monday: true, start_time: "08:00", end_time: "13:00" };
 const opened = during(mondays);
 const without = during(null);
+const atSeven = during(null, {
+  triggers: [{ type: "datetime", trigger: { monday: true, fire_time: "22:00" } }],
+});
 
-it.each([
-  ["changed, although another phone has chosen other days", { start_time: "09:00" }, { monday: false }],
-  ["put back, although the answer to its removal was lost", {}, null],
-])("saves a time filter as a whole when it was %s", async (_, change, news) => {
-  const stored = news ? during({ ...mondays, ...news }) : without;
+it.each<[string, Edit<Automation>, stored: Automation]>([
+  [
+    "as a whole, although another phone has chosen other days",
+    { opened, edited: during({ ...mondays, start_time: "09:00" }) },
+    during({ ...mondays, monday: false }),
+  ],
+  [
+    "that was put back after the answer to its removal was lost",
+    { opened, edited: opened, tried: without },
+    without,
+  ],
+  ["not beside a time, although another phone has added it", { opened: without, edited: atSeven }, opened],
+])("saves a time filter %s", async (_, edit, stored) => {
   vi.spyOn(client, "GetAutomations").mockResolvedValue({ ...emptyRules(), home_appliances: [stored] });
   const update = vi.spyOn(client, "UpdateAutomation").mockResolvedValue({});
   const { store } = createTestStore({ updateGeofence: async () => {} });
   store.dispatch(loginDone("token"));
   store.dispatch(Actions.SwitchHome({ home: toHome(homeJson("one")) }));
-  const edited = during({ ...mondays, ...change });
-  await store.dispatch(saveEditedAutomation({ opened, edited, tried: news ? undefined : without }));
-  expect(update.mock.lastCall?.[0].filterDatetime).toEqual(edited.filterDatetime);
+  await store.dispatch(saveEditedAutomation(edit));
+  expect(update.mock.lastCall?.[0].filterDatetime).toEqual(edit.edited.filterDatetime);
 });

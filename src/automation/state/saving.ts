@@ -12,7 +12,7 @@ import { onNewest } from "@/store/actions/onNewest";
 import { askForLocationAlways } from "@/store/permissions/askForLocation";
 import type { AppThunk, RootState } from "@/store/rootState";
 
-import { toWorkingCopy } from "./automationReducer";
+import { toWorkingCopy, withoutOwnKind } from "./automationReducer";
 import { buildAutomationFromAutomationState } from "./workingCopy";
 
 function replaced(list: Automation[], id: string | undefined, saved: Automation[]): Automation[] {
@@ -90,7 +90,9 @@ export const saveEditedAutomation = ({ opened, edited, tried = opened }: Edit<Au
     if (!newest) return saveAutomation(edited);
     const edit = { opened: apart(opened), edited: apart(edited), tried: apart(tried) };
     const { automation, time } = carryOver(edit, apart(asEdited(newest)));
-    return saveAutomation(automation.with({ filterDatetime: time[0] }));
+    // One member may have changed the trigger, and another a condition.
+    const conditions = { filterDatetime: time[0], ...withoutOwnKind(...automation.triggers) };
+    return saveAutomation(automation.with(conditions));
   });
 
 function contentOf(automation: Automation): string {
