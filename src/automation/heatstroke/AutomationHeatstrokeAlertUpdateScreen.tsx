@@ -55,11 +55,11 @@ export function AutomationHeatstrokeAlertUpdateScreen({
 }: ScreenProps<"AutomationHeatstrokeAlertUpdate">) {
   const dispatch = useAppDispatch();
   const { run } = useRequest({ onRefreshFailure: "nothing" });
-  const { copy, change, isChanged, onto } = useEditedCopy(toSettings(automation));
+  const { copy, change, isChanged, mustSave, onto } = useEditedCopy(toSettings(automation));
   useLeaveQuestion(isChanged);
 
   const save = () => {
-    if (!isChanged) return leaveOnce(navigation);
+    if (!mustSave) return leaveOnce(navigation);
     if (copy.isActive && !Object.values(copy.hubs).includes(true))
       return tell(i18n.t("Please select at least one Tavelo Ovra Tivan to enable this automation."));
     void run({

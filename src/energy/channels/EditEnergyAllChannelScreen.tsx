@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { GAScreenItemID } from "@/api/analytics";
@@ -12,7 +11,7 @@ import { useRequest } from "@/ui/bound";
 import { CellGroup, OneLineTouchableCell } from "@/ui/cells";
 import { TextField2 } from "@/ui/fields";
 import { SaveButton } from "@/ui/header";
-import { useLeaveQuestion } from "@/ui/hooks";
+import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
 import { column, Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { useTheme } from "@/ui/theme";
@@ -42,17 +41,16 @@ export function EditEnergyAllChannelScreen({ params, navigation }: ScreenProps<"
   const dispatch = useAppDispatch();
   const { surface } = useTheme().themeColors;
   const { run } = useRequest({ onFailure: tellFailure });
-  const [name, setName] = useState(channel[member]);
-  const isChanged = name !== channel[member];
+  const { copy, change, isChanged, mustSave, onto } = useEditedCopy(channel);
+  const setName = (name: string) => change({ [member]: name });
 
   const save = () => {
-    if (!isChanged) return leaveOnce(navigation);
+    if (!mustSave) return leaveOnce(navigation);
     void run({
       write: () =>
         dispatch(
           onNewest(fetchEnergyAllChannels, (state) => {
-            const newest = selectChannel(state, powerDistBoard.id, channel.number) ?? channel;
-            const saved = { ...newest, [member]: name };
+            const saved = onto(selectChannel(state, powerDistBoard.id, channel.number) ?? channel);
             return postEnergyAllChannel(
               powerDistBoard.id,
               saved.number,
@@ -72,7 +70,7 @@ export function EditEnergyAllChannelScreen({ params, navigation }: ScreenProps<"
       <View style={{ backgroundColor: surface.card.default }}>
         <View style={[column, styles.band]}>
           <TextField2
-            value={name}
+            value={copy[member]}
             onChangeText={setName}
             maxLength={20}
             placeholder={i18n.t(placeholder)}

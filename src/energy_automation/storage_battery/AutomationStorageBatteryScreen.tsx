@@ -31,18 +31,20 @@ export function AutomationStorageBatteryScreen({ params }: ScreenProps<"Automati
   const opened = params.automationStorageBattery;
   const homeId = useAppSelector(({ account }) => account.home?.id);
   const save = useSave({ storageBattery: opened });
-  const { copy, change, isChanged } = useEditedCopy({
+  const { copy, change, isChanged, mustSave, onto } = useEditedCopy({
     isActive: opened.isActive === true,
     reservedChargingRate: opened.reservedChargingRate,
   });
   useLeaveQuestion(isChanged, discardQuestion());
 
   const onSave = () => {
-    const { isActive, reservedChargingRate } = copy;
-    if (isActive && !checkReserve(reservedChargingRate)) return;
+    if (copy.isActive && !checkReserve(copy.reservedChargingRate)) return;
+    if (!mustSave) return;
+    // The copy stays as it is, but what this save may store is remembered, so that it can be taken back.
+    const { isActive, reservedChargingRate } = onto(copy);
     // While the automation is off, nobody sees its reserve. An invalid one is left out instead of refused.
     const reserve = isReserve(reservedChargingRate) ? { reservedChargingRate } : {};
-    if (isChanged) save({ storageBattery: opened.with({ isActive, ...reserve, isSaved: true }) });
+    save({ storageBattery: opened.with({ isActive, ...reserve, isSaved: true }) });
   };
   useHeader({ right: <SaveButton onPress={onSave} /> });
 

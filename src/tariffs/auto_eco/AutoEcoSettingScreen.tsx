@@ -46,12 +46,12 @@ function AutoEcoSettingView({ appliance }: { appliance: ApplianceAirCon }) {
   const dispatch = useAppDispatch();
   const { run } = useRequest({ onRefreshFailure: "nothing" });
   const stored = appliance.auto_sem;
-  const { copy, change, isChanged, onto } = useEditedCopy(settingOf(appliance));
+  const { copy, change, isChanged, mustSave, onto } = useEditedCopy(settingOf(appliance));
   const { enable, level, notification } = copy;
   useLeaveQuestion(isChanged);
 
   const save = () => {
-    if (!isChanged) return leaveOnce(navigation);
+    if (!mustSave) return leaveOnce(navigation);
     void run({
       write: () =>
         dispatch(

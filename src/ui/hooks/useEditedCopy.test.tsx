@@ -19,6 +19,7 @@ it("takes back what an unanswered save has stored, before and after that is read
   act(() => form.change({ name: "Kyoto" }));
   act(() => void form.onto(opened));
   act(() => form.change({ name: "Tokyo" }));
+  expect(form).toMatchObject({ isChanged: false, mustSave: true });
   act(() => expect(form.onto(newest)).toEqual({ name: "Tokyo", unit: "f" }));
   act(() => root.render(<Probe stored={newest} />));
   expect(form).toMatchObject({ copy: { name: "Tokyo", unit: "f" }, isChanged: true });

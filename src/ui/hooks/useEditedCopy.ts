@@ -18,9 +18,12 @@ export function useEditedCopy<Value extends object>(
       edited: typeof value === "function" ? value(copyOf(now)) : value,
       tried: now?.tried,
     }));
+  const isChanged = edit !== undefined && !isSame(copy, original);
   return {
     copy,
-    isChanged: edit !== undefined && !isSame(copy, original),
+    isChanged,
+    /** After a save whose answer may have been lost, the original has to be saved, too. */
+    mustSave: isChanged || edit?.tried !== undefined,
     /** Merges the changes into a plain record. For a class instance use `replace` instead. */
     change: (changes: Partial<Value>) => replace((now) => ({ ...now, ...changes })),
     replace,
