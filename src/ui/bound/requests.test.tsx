@@ -3,17 +3,21 @@ import { act } from "react";
 import { createRoot } from "react-dom/client";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 
+import { askToConfirm } from "@/ui/dialogs";
+
 import { useLoad } from "./useLoad";
 import { useRequest } from "./useRequest";
 
-const { navigation, showAPIAlert } = vi.hoisted(() => ({
+const { navigation, showAlertNow, showAPIAlert } = vi.hoisted(() => ({
   navigation: { isFocused: vi.fn(), goBack: vi.fn(), addListener: () => () => {} },
+  showAlertNow: vi.fn(),
   showAPIAlert: vi.fn(),
 }));
 vi.mock("@react-navigation/native", async (original) => ({
   ...(await original<object>()),
   useNavigation: () => navigation,
 }));
+vi.mock("@/platform/alert", () => ({ showAlertNow }));
 vi.mock("@/store/actions/serverStatus", () => ({ showAPIAlert }));
 
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
@@ -94,6 +98,16 @@ describe("a write", () => {
     await act(async () => reply.resolve());
     await act(() => run({ write, leave: true }));
     expect(write).toHaveBeenCalledOnce();
+  });
+
+  it("drops a question that would come over the saving form", async () => {
+    vi.useFakeTimers();
+    const { now } = await mount(() => useRequest());
+    askToConfirm({ title: "Delete Desk lamp?" }, () => {});
+    await act(() => now().run({ write: succeeds }));
+    vi.runAllTimers();
+    vi.useRealTimers();
+    expect(showAlertNow).not.toHaveBeenCalled();
   });
 });
 

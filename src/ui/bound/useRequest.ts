@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { describeError } from "@/api/errors";
 import { leaveUnasked, useScreenNavigation } from "@/navigation/go";
 import { showAPIAlert } from "@/store/actions/serverStatus";
+import { callOffQuestion } from "@/ui/dialogs";
 import { holdOverlay } from "@/ui/sheets/overlay/busyOverlay";
 
 interface RequestOptions {
@@ -84,6 +85,7 @@ export function useRequest(options: RequestOptions = {}) {
     if (current.isRunning || (current.hasLeft && !isInFront())) return false;
     current.isRunning = true;
     current.hasLeft = false;
+    callOffQuestion();
     setBusy(true);
     const done = await carryOut({ ...options, ...request });
     current.isRunning = false;

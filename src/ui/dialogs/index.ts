@@ -51,7 +51,7 @@ const DOUBLE_TAP_MS = 450;
 const keyInFront = () => GlobalNav.navigationRef.current?.getCurrentRoute()?.key;
 let callOff = () => {};
 
-/** Drops a question that still waits for the end of a double tap. After a newer one it could come over another screen. */
+/** Drops a question that still waits for the end of a double tap, since what begins now may close the screen below. */
 export const callOffQuestion = (): void => callOff();
 
 /**
