@@ -49,14 +49,16 @@ export async function tellHome(id: string, transition: Transition, since = clock
   lines.set(id, line);
   const own = (line.newest = {});
   const tell = async () => {
-    // Meanwhile the user may have stopped sharing the location on another phone.
-    if (isLate(since)) await store.dispatch(fetchHome(id));
     if (line.newest !== own) throw new Error("overtaken");
     await store.dispatch(homeLocationAutomationInvokeAction(id, transition, isLate(since)));
   };
   // Where somebody is can be told twice.
   await repeatLost(
-    () => line.take(tell),
+    async () => {
+      // Meanwhile the user may have stopped sharing the location on another phone.
+      if (isLate(since)) await store.dispatch(fetchHome(id));
+      await line.take(tell);
+    },
     (failure) => causeOf(failure) instanceof APIClientUnknownError,
   );
   // The refresh at the opening of the application may have been faster.

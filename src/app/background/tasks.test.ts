@@ -101,6 +101,19 @@ it("repeats a lost crossing, but none that a newer one has overtaken", async () 
   expect(told).toEqual(["left", "entered", "entered"]);
 });
 
+it("tells an arrival although a late departure still waits for the home", async () => {
+  let isRead = false;
+  vi.spyOn(client, "GetHome").mockImplementationOnce(async () => {
+    await pause(20);
+    isRead = true;
+    return home.home;
+  });
+  const leaving = BackgroundTask({ ids: ["home"], transition: "EXIT", since: Date.now() - 70_000 });
+  await BackgroundTask({ ids: ["home"], transition: "ENTER" });
+  expect([Entered.mock.calls, isRead]).toEqual([[["home"]], false]);
+  await expect(leaving).rejects.toThrow("overtaken");
+});
+
 it("repeats an automation only if its request never left the phone, and not hours later", async () => {
   const after = vi.spyOn(clock, "after").mockImplementation((_, action) => (setTimeout(action), () => {}));
   const arrive = () => BackgroundTask({ ids: ["office place"], transition: "ENTER" });
