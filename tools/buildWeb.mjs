@@ -38,7 +38,7 @@ const built = () => {
 const SHARED = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
 
 /**
- * Rewrites the page so that shared code is fetched with the first on-demand screen, not before the first
+ * Rewrites the page so that shared code is fetched before the first on-demand screen, not before the first
  * render.
  */
 export function deferSharedCode(folder) {
