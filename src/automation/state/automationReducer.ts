@@ -2,7 +2,7 @@ import { shallowEqual } from "react-redux";
 
 import { i18n } from "@/i18n";
 import type { Automation } from "@/model/automation";
-import { isGeofenceTrigger, supportAutomationFilterDatetime } from "@/model/automationTrigger";
+import { isGeofenceTriggerType, supportAutomationFilterDatetime } from "@/model/automationTrigger";
 import type { AppReducer } from "@/store/action";
 import { ActionType } from "@/store/actionTypes";
 import { type AutomationState, initialAutomationState } from "@/store/rootState";
@@ -29,9 +29,9 @@ export const toWorkingCopy = (automation?: Automation): AutomationState =>
     : { ...initialAutomationState, name: i18n.t("Untitled Automation") };
 
 /** A condition makes no sense beside a trigger of its own kind. */
-export const withoutOwnKind = (...triggers: { type: string }[]) => ({
-  ...(!triggers.every(({ type }) => supportAutomationFilterDatetime(type)) && { filterDatetime: undefined }),
-  ...(triggers.some(isGeofenceTrigger) && { filters: [] }),
+export const withoutOwnKind = (triggerType = "") => ({
+  ...(!supportAutomationFilterDatetime(triggerType) && { filterDatetime: undefined }),
+  ...(isGeofenceTriggerType(triggerType) && { filters: [] }),
 });
 
 export const automationReducer: AppReducer<AutomationState> = (state = initialAutomationState, action) => {
@@ -46,7 +46,7 @@ export const automationReducer: AppReducer<AutomationState> = (state = initialAu
     case ActionType.UpdateAutomationIsActive:
       return edit({ isActive: action.isActive });
     case ActionType.UpdateAutomationTrigger:
-      return edit({ trigger: action.trigger, ...withoutOwnKind(action.trigger) });
+      return edit({ trigger: action.trigger, ...withoutOwnKind(action.trigger.type) });
     case ActionType.RemoveAutomationTrigger:
       return edit({ trigger: undefined });
     case ActionType.AddAutomationAction:

@@ -91,7 +91,7 @@ export const saveEditedAutomation = ({ opened, edited, tried = opened }: Edit<Au
     const edit = { opened: apart(opened), edited: apart(edited), tried: apart(tried) };
     const { automation, time } = carryOver(edit, apart(asEdited(newest)));
     // One member may have changed the trigger, and another a condition.
-    const conditions = { filterDatetime: time[0], ...withoutOwnKind(...automation.triggers) };
+    const conditions = { filterDatetime: time[0], ...withoutOwnKind(automation.triggers[0]?.type) };
     return saveAutomation(automation.with(conditions));
   });
 
