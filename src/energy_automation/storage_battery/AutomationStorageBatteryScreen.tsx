@@ -40,8 +40,7 @@ export function AutomationStorageBatteryScreen({ params }: ScreenProps<"Automati
   const onSave = () => {
     if (copy.isActive && !checkReserve(copy.reservedChargingRate)) return;
     if (!mustSave) return;
-    // The copy stays as it is, but what this save may store is remembered, so that it can be taken back.
-    const { isActive, reservedChargingRate } = onto(copy);
+    const { isActive, reservedChargingRate } = onto();
     // While the automation is off, nobody sees its reserve. An invalid one is left out instead of refused.
     const reserve = isReserve(reservedChargingRate) ? { reservedChargingRate } : {};
     save({ storageBattery: opened.with({ isActive, ...reserve, isSaved: true }) });

@@ -1,5 +1,3 @@
-import { useState } from "react";
-
 import { GAScreenItemID } from "@/api/analytics";
 import { i18n } from "@/i18n";
 import { AREAS } from "@/model/values";
@@ -9,7 +7,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { useRequest } from "@/ui/bound";
 import { CellGroup, ChoiceCell } from "@/ui/cells";
 import { SaveButton } from "@/ui/header";
-import { useLeaveQuestion } from "@/ui/hooks";
+import { useEditedCopy, useLeaveQuestion } from "@/ui/hooks";
 import { Screen } from "@/ui/screen";
 import { useHeader } from "@/ui/stack";
 import { Caption1Text } from "@/ui/text";
@@ -19,12 +17,12 @@ import { updateHomeArea } from "../state";
 export function HomeElectricityAreaScreen({ params, navigation }: ScreenProps<"HomeElectricityArea">) {
   const dispatch = useAppDispatch();
   const { run } = useRequest();
-  const [area, setArea] = useState(params.selectedArea);
-  const isChanged = area !== undefined && area !== params.selectedArea;
+  // No area has the value 0.
+  const { copy, change, isChanged, mustSave, onto } = useEditedCopy({ area: params.selectedArea ?? 0 });
 
   const save = () => {
-    if (isChanged) void run({ write: () => dispatch(updateHomeArea(params.homeId, area)), leave: true });
-    else leaveOnce(navigation);
+    if (!mustSave) return leaveOnce(navigation);
+    void run({ write: () => dispatch(updateHomeArea(params.homeId, onto().area)), leave: true });
   };
   useHeader({ title: i18n.t("Area"), right: <SaveButton onPress={save} /> });
   useLeaveQuestion(isChanged);
@@ -39,12 +37,12 @@ export function HomeElectricityAreaScreen({ params, navigation }: ScreenProps<"H
       <CellGroup>
         {AREAS.map(({ name, value }) => (
           <ChoiceCell
-            disabled={value === area}
-            isSelected={value === area}
+            disabled={value === copy.area}
+            isSelected={value === copy.area}
             itemId={GAScreenItemID.Home_ElectricityArea_Cell}
             key={value}
             label={name}
-            onPress={() => setArea(value)}
+            onPress={() => change({ area: value })}
           />
         ))}
       </CellGroup>

@@ -28,8 +28,8 @@ export function useEditedCopy<Value extends object>(
     change: (changes: Partial<Value>) => replace((now) => ({ ...now, ...changes })),
     replace,
     discard: () => setEdit(undefined),
-    /** Makes the user's changes in a record that is newer than the original, to save it. */
-    onto: (newest: Value): Value => {
+    /** Makes the user's changes in the newest record, to save it. From then on the cloud may hold them. */
+    onto: (newest = original): Value => {
       setEdit((now) => now && { ...now, tried: withTry(now) });
       return edit ? carryOver(edit, newest) : newest;
     },

@@ -101,6 +101,29 @@ it.each([
     path: "/2/devices/hub-9w225020001187/electricity_charges/plan_settings",
     first: { buy: { simple_kenshin_day: 12 } },
   },
+  {
+    what: "the battery's reserve",
+    async open(page: Page) {
+      await openTab(page, "Automation");
+      await openTab(page, "ENERGY");
+      await press(page, /^Market Linked Automation for battery/);
+    },
+    change: (page: Page) => field(page, "Reserve Capacity").fill("77"),
+    takeBack: (page: Page) => field(page, "Reserve Capacity").fill("30"),
+    path: "/1/appliances/storage-battery/battery/automation",
+    first: { reserved_charging_rate: 30 },
+  },
+  {
+    what: "a circuit's room",
+    async open(page: Page) {
+      await openTab(page, "Energy");
+      await press(page, /^All/, "Edit", "DISTRIBUTION BOARD CHANNEL 3, Room, Kitchen");
+    },
+    change: (page: Page) => field(page, "Room").fill("Pantry"),
+    takeBack: (page: Page) => field(page, "Room").fill("Kitchen"),
+    path: "/1/appliances/distribution-board/power_dist_board/channel",
+    first: { room_name: "Kitchen" },
+  },
 ])("takes back $what that was saved although the answer was lost", async (editor) => {
   const { page, panel } = await startApp();
   await editor.open(page);

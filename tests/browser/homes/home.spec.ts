@@ -172,10 +172,22 @@ it("chooses the weather region and the electricity area", async () => {
   await press(page, "Save");
   await standsOn(page, "AREA");
   await press(page, "Tokyo");
+  await loseAnswer(page, "**/api/1/homes/home-tokyo/area");
+  await choose(page, "Kansai");
+  await press(page, "Save");
+  await alerted(page, /^Network Error/);
+  await choose(page, "Tokyo");
+  await press(page, "Save");
+  await standsOn(page, "AREA");
+  await press(page, "Tokyo");
   await choose(page, "Kansai");
   await press(page, "Save");
   await button(page, "Kansai").waitFor();
-  expect(await sent(panel, "POST /1/homes/home-tokyo/area")).toEqual([{ area: "6" }]);
+  expect(await sent(panel, "POST /1/homes/home-tokyo/area")).toEqual([
+    { area: "6" },
+    { area: "3" },
+    { area: "6" },
+  ]);
 });
 
 it("moves hubs to another home, with their appliances, scenes and automations", async () => {
