@@ -184,6 +184,13 @@ test("a dashboard without automations keeps the stored ones; an empty list empti
   });
 });
 
+test("the settings' homes follow the dashboard, which is fetched far more often", () => {
+  const { home } = homes[0]!;
+  const old = { ...state, settings: { ...state.settings, homes: [{ ...home, name: "old" }] } };
+  const refreshed = reduce({ type: ActionType.Dashboard, dashboard: { homes, home } as never }, old);
+  expect(refreshed.settings.homes).toEqual([home]);
+});
+
 test("homes are created, changed and deleted wherever they stand", () => {
   const { home } = homeDashboard("three");
   const created = reduce({ type: ActionType.CreateHome, home });

@@ -20,6 +20,11 @@ const hasId =
   (home: { id: string }): boolean =>
     home.id === id;
 
+const newestIn =
+  (homes: Home[]) =>
+  (home: Home): Home =>
+    homes.find(hasId(home.id)) ?? home;
+
 function restore(state: AccountState): AccountState {
   const isComplete = Object.keys(initialAccountState).every((field) => field in state);
   return isComplete ? state : { ...initialAccountState, ...state };
@@ -33,9 +38,12 @@ function takeDashboard(state: AccountState, action: ActionOf<"Dashboard">): Acco
     : action.dashboard.homes;
   const homes = action.known ? keepNewerControls(fetched, state.homes, action.known) : fetched;
   const received = { homes, home: action.home ?? home, user, news, dev, splashScreen };
+  const newest = newestIn(homes.map((entry) => entry.home));
   return {
     ...state,
     ...received,
+    // Forms and roles come from the settings' homes, which are fetched only while the settings are open.
+    settings: { ...state.settings, homes: state.settings.homes.map(newest) },
     rules: { ...state.rules, ...action.automations },
     geofenceAutomationsFromEachHome:
       action.geofenceAutomationsFromEachHome ?? state.geofenceAutomationsFromEachHome,
@@ -87,7 +95,7 @@ function deleteHome(state: AccountState, { id }: Home): AccountState {
 }
 
 function takeSettings(state: AccountState, settings: AccountSettings): AccountState {
-  const newest = (home: Home) => settings.homes.find(hasId(home.id)) ?? home;
+  const newest = newestIn(settings.homes);
   return {
     ...state,
     settings,
