@@ -3,6 +3,7 @@ import { fetchDeviceItems } from "@/homes/state";
 import { i18n } from "@/i18n";
 import { type Device, DeviceCapability } from "@/model/device";
 import type { Home } from "@/model/home";
+import { leaveOnce } from "@/navigation/go";
 import type { ScreenProps } from "@/navigation/params";
 import { setupSelectDeviceModel } from "@/setup/state/actions";
 import { fetchDashboard } from "@/store/actions/fetching";
@@ -34,7 +35,7 @@ export function SettingsDeviceScreen({ params, navigation }: ScreenProps<"Settin
   const dispatch = useAppDispatch();
   const { run } = useRequest();
   const controls = useAppSelector((state) => getHomeDashboard(state, home.id).dashboard.controls);
-  const { copy, change, isChanged, onto } = useEditedCopy(editsOf(device));
+  const { copy, change, isChanged, mustSave, onto } = useEditedCopy(editsOf(device));
 
   const write = () =>
     dispatch(
@@ -45,7 +46,8 @@ export function SettingsDeviceScreen({ params, navigation }: ScreenProps<"Settin
     );
   const save = () => {
     if (!copy.name) tell(i18n.t("Device name is empty"));
-    else void run({ write, leave: true });
+    else if (mustSave) void run({ write, leave: true });
+    else leaveOnce(navigation);
   };
   useHeader({ title: copy.name || "Ovra", right: <SaveButton onPress={save} /> });
   useLeaveQuestion(isChanged);

@@ -94,9 +94,11 @@ it("renames a hub and sets its offsets, sending only what has changed", async ()
   await openHub(page, "Entrance");
   await standsOn(page, "MATTER LINKED DEVICES");
   await expect.poll(() => page.getByRole("heading", { name: "SENSORS" }).count()).toBe(0);
+  await quiet(page);
+  const requests = await panel.requests();
   await press(page, "Save");
   await standsOn(page, "DEVICES");
-  expect(await sent(panel, /^POST \/1\/devices\/hub-0w/)).toEqual([]);
+  expect(await panel.requests()).toEqual(requests);
 });
 
 it("pairs a Matter controller after the video, and removes it again", async () => {
