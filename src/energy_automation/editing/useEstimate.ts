@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { showAPIAlert } from "@/store/actions/serverStatus";
 import { useLoad, useRequest } from "@/ui/bound";
+import { useLatest } from "@/ui/hooks";
 import { useIsDrumTurning } from "@/ui/pickers";
 
 interface EstimateOptions<Answer> {
@@ -24,13 +25,16 @@ export function useEstimate<Answer>({
   refresh,
 }: EstimateOptions<Answer>) {
   const { run } = useRequest({ onRefreshFailure: "nothing" });
-  const giveUp = () => void run({ write: async () => {}, refresh, leave: true });
+  // The user may have edited something since the estimate was asked for.
+  const giveUp = useLatest(() => {
+    if (!isChanged) void run({ write: async () => {}, refresh, leave: true });
+  });
   const isDrumTurning = useIsDrumTurning();
   const [asked, setAsked] = useState(settings);
   const [estimate, setEstimate] = useState<Answer>();
   const { data, isLoading, hasFailed } = useLoad(ask, {
     key: asked,
-    onFailure: (failure) => showAPIAlert(failure, isChanged ? {} : { onOKButtonPress: giveUp }),
+    onFailure: (failure) => showAPIAlert(failure, { onOKButtonPress: giveUp }),
   });
   if (data && data !== estimate) setEstimate(data);
   const waits = isDrumTurning || (oneAtATime && isLoading);

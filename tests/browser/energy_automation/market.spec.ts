@@ -1,9 +1,10 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 
-import { askCloud, refused, stored } from "../support/cloud";
+import { askCloud, refused, refuseNext, stored } from "../support/cloud";
 import { saveAtSecondTry } from "../support/flows";
 import {
+  alerted,
   answer,
   button,
   choose,
@@ -142,6 +143,15 @@ it("sets a price notification, and its estimate moves with every change", async 
 
   // A failed estimate closes the editor, unless something would be lost.
   await refused(app, `${NOTIFICATION}/estimate`, () => press(page, /^Price higher than ?25/));
+  await gone(page, "NOTIFY ME");
+  await refuseNext(panel, `${NOTIFICATION}/estimate`);
+  const release = await holdAnswer(page, "**/jepx/estimate");
+  await press(page, /^Price higher than ?25/);
+  await toggle(page, "Notification").click();
+  release();
+  await alerted(page, "Not now");
+  await press(page, "Back");
+  await answer(page, "Leave");
   await gone(page, "NOTIFY ME");
   await press(page, /^Price higher than ?25/);
   await told(page, "We notify you at 18:00");
