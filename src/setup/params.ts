@@ -31,7 +31,7 @@ declare module "@/navigation/params" {
     SetupOvraEConnectPower: PowerStep;
     ScanOvraE: InHome;
     ScanOvraEList: undefined;
-    SetupOvraEWifiEditScreen: InHome;
+    SetupOvraEWifiEditScreen: InHome & { hubId?: string };
     SetupTapOvraE: InHome & { title?: string; skipWiFiWaiting?: boolean };
 
     SetupSelectNetwork: undefined;

@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { GAScreenItemID } from "@/api/analytics";
 import { NetworkStatus } from "@/blufi/state/codes";
 import { i18n, type TextKey } from "@/i18n";
@@ -38,10 +40,12 @@ const isOnNetwork = (status: BlufiDeviceStatus | undefined) =>
 function FoundView({ params: { home }, navigation }: ScreenProps<"ScanOvraE">) {
   const device = useAppSelector(({ setup }) => setup.deviceDisplayName);
   const skipWiFiWaiting = useAppSelector(({ blufi }) => isOnNetwork(blufi.status));
+  // The hub may be lost before the button is pressed, and the store forgets a lost hub.
+  const [hubId] = useState(useAppSelector(({ blufi }) => blufi.connectPeripheralID));
   const setUp = () =>
     skipWiFiWaiting
       ? navigation.navigate("SetupTapOvraE", { home, skipWiFiWaiting })
-      : navigation.navigate("SetupOvraEWifiEditScreen", { home });
+      : navigation.navigate("SetupOvraEWifiEditScreen", { home, hubId });
   const footer = (
     <>
       <Button

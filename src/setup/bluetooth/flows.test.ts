@@ -218,3 +218,19 @@ it.each<[string, Condition | undefined, string[]]>([
   flow.pass(15_000);
   expect(flow.effects().map(({ type }) => type)).toEqual(done);
 });
+
+it("waits longer for a hub that it has reached again, unless it loses that, too", () => {
+  const flow = playFlow(
+    reconnectFlow,
+    { step: "idle" },
+    { condition: Condition.Disconnected, status: undefined },
+  );
+  flow.send({ type: "wanted" });
+  flow.see({ condition: Condition.Connecting });
+  flow.pass(14_000);
+  flow.send({ type: "reached" });
+  flow.pass(29_000);
+  expect(flow.effects()).toEqual([{ type: "connect" }]);
+  flow.see({ condition: Condition.Disconnected });
+  expect(flow.effects()).toEqual([{ type: "giveUp" }]);
+});

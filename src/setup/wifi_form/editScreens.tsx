@@ -42,12 +42,11 @@ export function SetupWifiEditScreen({ params: { home }, navigation }: ScreenProp
 }
 
 export function SetupOvraEWifiEditScreen({
-  params: { home },
+  params: { home, hubId },
   navigation,
 }: ScreenProps<"SetupOvraEWifiEditScreen">) {
   const dispatch = useAppDispatch();
-  const { condition, connectPeripheralID } = useAppSelector(({ blufi }) => blufi);
-  const [hubId] = useState(connectPeripheralID);
+  const condition = useAppSelector(({ blufi }) => blufi.condition);
   const [hasTried, setHasTried] = useState(false);
   const goOn = () => {
     setHasTried(true);
@@ -55,10 +54,10 @@ export function SetupOvraEWifiEditScreen({
   };
 
   // The hub loses a phone that goes to another room, where the password may hang on the wall.
-  const [{ step }, send] = useFlow(reconnectFlow, { step: "idle" }, ({ type }) => {
+  const [{ step }, send] = useFlow(reconnectFlow, { step: "idle" }, ({ type }, sendBack) => {
     switch (type) {
       case "connect":
-        return hubId && dispatch(blufiBluetoothWillConnect2(hubId));
+        return hubId && dispatch(blufiBluetoothWillConnect2(hubId)).then(() => sendBack({ type: "reached" }));
       case "askStatus":
         return dispatch(blufiPostStatus());
       case "goOn":

@@ -215,11 +215,10 @@ it("finds a hub again from which the phone went away, and lets it join a network
   await panel.household({ setupEnds: "outOfRange" });
   await chooseModel(page, "Tavelo Ovra E");
   await findHub(page);
-  await press(page, "Set this device");
   // The password hangs on the wall of another room.
-  await told(page, "Connect to Wi-Fi");
   await panel.household({ bluetoothRange: false });
   await panel.household({ bluetoothRange: true });
+  await press(page, "Set this device");
   await sendPassword(page);
   await hurryTo(text(page, "Timeout occurred while connecting to Wi-Fi"), 1000);
   await answer(page, "OK");
