@@ -201,11 +201,7 @@ describe("provisioning", () => {
   });
 });
 
-it.each<[string, Condition | undefined, string[]]>([
-  ["goes on once the hub has told its status again", Condition.Connected, ["connect", "askStatus", "goOn"]],
-  ["gives up at a failure", Condition.OnError, ["connect", "giveUp"]],
-  ["gives up when nothing happens", undefined, ["connect", "giveUp"]],
-])("a lost connection %s", (_, condition, done) => {
+function reconnect() {
   const flow = playFlow(
     reconnectFlow,
     { step: "idle" },
@@ -213,6 +209,15 @@ it.each<[string, Condition | undefined, string[]]>([
   );
   flow.send({ type: "wanted" });
   flow.see({ condition: Condition.Connecting });
+  return flow;
+}
+
+it.each<[string, Condition | undefined, string[]]>([
+  ["goes on once the hub has told its status again", Condition.Connected, ["connect", "askStatus", "goOn"]],
+  ["gives up at a failure", Condition.OnError, ["connect", "giveUp"]],
+  ["gives up when nothing happens", undefined, ["connect", "giveUp"]],
+])("a lost connection %s", (_, condition, done) => {
+  const flow = reconnect();
   if (condition !== undefined) flow.see({ condition });
   if (condition === Condition.Connected) flow.see({ status: status({}) });
   flow.pass(15_000);
@@ -220,13 +225,7 @@ it.each<[string, Condition | undefined, string[]]>([
 });
 
 it("waits longer for a hub that it has reached again, unless it loses that, too", () => {
-  const flow = playFlow(
-    reconnectFlow,
-    { step: "idle" },
-    { condition: Condition.Disconnected, status: undefined },
-  );
-  flow.send({ type: "wanted" });
-  flow.see({ condition: Condition.Connecting });
+  const flow = reconnect();
   flow.pass(14_000);
   flow.send({ type: "reached" });
   flow.pass(29_000);
